@@ -71,7 +71,7 @@ import { fillThemes } from './world/themes.ts';
 import { settleTrades } from './world/trades.ts';
 import { fillWallets } from './world/wallets.ts';
 
-/** One line for each area of the API. */
+/** The resolvers of the API, one line for each area. */
 export const resolvers: Resolvers[] = [
   accountResolvers,
   artistProfileResolvers,
@@ -109,7 +109,7 @@ export const resolvers: Resolvers[] = [
   walletResolvers,
 ];
 
-/** Make the demo records, in this order; `start` is the moment of the world's first start. */
+/** Seed the demo data, in this order; `start` is when the demo world began. */
 export const demoWorld: ((start: number) => void)[] = [
   fillPeople,
   fillArtists,
@@ -145,8 +145,8 @@ export const demoWorld: ((start: number) => void)[] = [
 ];
 
 /**
- * Bring about what has become due, like the end of a stream. They run before each operation, so that no resolver has to
- * check for it.
+ * Time-based changes, such as ending a stream whose time is over. They run before each operation, so that no resolver has to
+ * check for them.
  */
 export const settlements: (() => void)[] = [
   settleCollections,

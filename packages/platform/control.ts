@@ -52,7 +52,7 @@ const calls: Record<string, (input: Input) => unknown> = {
   'POST clock': moveClock,
 };
 
-/** Test control: "/__platform/…", for programs on this machine. */
+/** Test control, "/__platform/…": HTTP calls by which tests reset, change and inspect the platform. For this machine only. */
 export async function controlService(call: Call) {
   if (!call.isLocal) return call.send(403, 'text/plain', 'Test control answers this machine only.');
   const act = calls[`${call.method} ${call.path.split('/')[2] ?? ''}`];

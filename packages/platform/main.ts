@@ -33,7 +33,7 @@ type Client = (request: IncomingMessage, response: ServerResponse, next: () => v
 interface PlatformOptions {
   port: number;
   host: string;
-  /** Answers every request that no service takes. */
+  /** Handles every request that no service takes. */
   client: Client;
 }
 
@@ -42,7 +42,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
   const stopSaving = openWorld();
   const graphql = createGraphqlService();
 
-  /** By the beginning of the address. */
+  /** By path prefix. */
   const services: [string, Service][] = [
     ['/graphql', graphql.answer],
     ['/identitytoolkit.googleapis.com/', withIntercepts(identityService)],
@@ -121,6 +121,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
   };
 }
 
+/** Lets test control delay, refuse or lose the calls of a service. */
 function withIntercepts(service: Service): Service {
   return async (call) => {
     if (await applyIntercept(call, call.path.split('/').pop() ?? '')) await service(call);

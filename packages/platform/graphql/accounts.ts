@@ -22,7 +22,7 @@ import { type Context, type Resolvers, viewer, viewerArtist, viewerId } from './
 import { personal } from './personal.ts';
 import { type FieldError, invalidInput, type LocalizedText, Refusal } from './refusal.ts';
 
-/** Notes that a person has handed in a token. The token itself isn't kept. */
+/** Records that a user has sent an OAuth token. The token itself isn't stored. */
 interface SavedOauthToken extends Row {
   userId: string;
   providerId: string;
@@ -96,7 +96,7 @@ const ownOnly =
   (person: User | Artist, _: unknown, { account }: Context) =>
     person.id === account?.id ? (person as unknown as Record<string, unknown>)[field] : null;
 
-/** The record that the signed-in account goes by where the schema says "User or Artist". */
+/** The viewer's record where the schema says "User or Artist": for artists, that is the `Artist`. */
 const viewerAsMember = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
 
 interface ProfileInput {

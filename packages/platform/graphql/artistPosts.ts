@@ -45,7 +45,7 @@ function readAudience({ isPremium, planId }: PostInput, artistId: string): Pick<
   return { isPremium: true, planId: planId ?? undefined };
 }
 
-/** Fetches nothing: a film or sound is one of the artist's own uploads, or a film known by its id. */
+/** Accepts no foreign address: video and sound are the artist's own uploads, or a video of the video service by its id. */
 function readMedia(
   { resourceType, resource, resources }: CreatePostInput,
   artistId: string,

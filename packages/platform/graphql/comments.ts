@@ -57,7 +57,7 @@ type Like = (_: unknown, input: { inputs: LikeInput }, context: Context) => Comm
 /** By the type of the record that is commented on. */
 const likes = new Map<string, { like: Like; unlike: Like }>();
 
-/** For callers who know the comment, but not what it is about. */
+/** Likes a comment by its id alone, whatever type of record it belongs to. */
 const likeAnywhere =
   (act: 'like' | 'unlike') =>
   (_: unknown, { id: commentId }: { id: string }, context: Context) => {
@@ -71,15 +71,15 @@ const likeAnywhere =
 const addresses: Partial<Record<string, string>> = { ArtistThreadChannel: 'threads', Item: 'items', Mission: 'missions' };
 
 interface CommentOptions<Subject> {
-  /** Follows each comment. */
+  /** Called after each new comment. */
   onSent?: (userId: string, subject: Subject) => void;
-  /** Whether somebody doesn't want to hear of replies here, or couldn't read them. */
+  /** Whether a user gets no notification of replies: they are muted here, or the user has no access. */
   isMuted?: (userId: string, subject: Subject) => boolean;
 }
 
 /**
- * What fans say below the records of one type, and the rules for it. `find` gives the record to whoever may talk about it,
- * and nothing to everybody else.
+ * Creates the comment resolvers of a type of record, with the rules that all types share. `find` returns the record, or nothing
+ * to viewers without access to it.
  */
 export function createCommentResolvers<Subject extends Row>(
   type: string,
@@ -92,14 +92,14 @@ export function createCommentResolvers<Subject extends Row>(
     return subject;
   }
 
-  /** A comment that stands on this very record. */
+  /** A comment on this very record. */
   function commentOn(subject: Subject, id: string | null | undefined) {
     const comment = comments.get(id);
     if (comment?.subject !== subjectOf(type, subject.id)) throw notFound();
     return comment;
   }
 
-  /** Whoever wrote the comment hears of its reply. */
+  /** Notifies the author of a comment of a reply. */
   function tellOfReply(subject: Subject, { id, authorId }: Comment, userId: string) {
     const shouldNotify = authorId !== userId && !hasBlocked(authorId, userId) && !isMuted?.(authorId, subject);
     if (!shouldNotify || !addresses[type]) return;
@@ -124,14 +124,14 @@ export function createCommentResolvers<Subject extends Row>(
   return {
     ...acts,
 
-    /** For the record's own fields. */
+    /** Resolvers of the record's own fields. */
     fields: {
       commentCount: ({ id }: Subject, _: unknown, context) => seenBy(context, commentsOn(subjectOf(type, id))).length,
       comments: ({ id }: Subject, { pageInput }: { pageInput?: PageInput }, context) =>
         page(seenBy(context, commentsOn(subjectOf(type, id))), pageInput, { by: newest }),
     } satisfies Record<string, Resolver>,
 
-    /** One of them by its id, with the record that it stands on. */
+    /** A single comment by its id, and that of the record. */
     comment(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
       const comment = comments.get(commentId);
       const isHere = !!find(id, context) && comment?.subject === subjectOf(type, id);

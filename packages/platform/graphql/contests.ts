@@ -39,7 +39,7 @@ const hasEntered = (campaign: Campaign, artistId: string | undefined) =>
 
 const text = (elementName: string, value: string): TemplateElement => ({ elementName, type: 'text', value });
 
-/** As the API tells a template; the addresses of its pictures are on the caller's host. */
+/** A template as the API returns it. The default resolver adds the host to its images' addresses. */
 const describe = ({ id, format, overrideElements }: ImageTemplate) => ({
   templateId: id,
   templateFormatName: format,

@@ -7,15 +7,15 @@ import { type Language, notAllowed, unauthenticated } from './refusal.ts';
 export interface Context {
   /** The signed-in account; null for a guest. */
   account: Account | null;
-  /** Of the texts for people. */
+  /** The user's language, for the texts in the answer. */
   language: Language;
   /** Scheme and host under which the client reached the platform. */
   origin: string;
 }
 
 /**
- * `source` is the record whose field is asked for. Resolvers write their own types for source and arguments,
- * as the schema has them.
+ * `source` is the record whose field is resolved. Resolvers declare their own types for source and arguments, as the schema has
+ * them.
  */
 export type Resolver = (source: never, args: never, context: Context, info: GraphQLResolveInfo) => unknown;
 
@@ -23,7 +23,7 @@ const withOwnTransaction = new WeakSet<object>();
 
 export const hasOwnTransaction = (resolver: object) => withOwnTransaction.has(resolver);
 
-/** A mutation that has to wait for something: `look` finds it out, and the transaction begins only then. */
+/** A mutation with an asynchronous part, `look`, which runs before the transaction: a transaction can't be async. */
 export function lookFirst<Args, Found>(
   look: (args: Args, context: Context) => Promise<Found>,
   act: (found: Found, context: Context) => unknown,
@@ -36,7 +36,7 @@ export function lookFirst<Args, Found>(
   return resolver;
 }
 
-/** By type and field. Fields that a record holds under their own name need none. */
+/** Resolvers by type and field. A field that the record has under its own name needs none. */
 export type Resolvers = Record<string, Record<string, Resolver>>;
 
 export function viewerId({ account }: Context): string {

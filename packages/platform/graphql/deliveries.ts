@@ -43,7 +43,7 @@ function demandAppliable(id: string, userId: string) {
     });
   }
   const { endedAt } = items.get(copy.itemId)?.receptionPeriod ?? {};
-  // Deadlines are told without their seconds, so the whole minute counts.
+  // Deadlines are shown without seconds, so the whole minute counts.
   if (endedAt && Math.floor(endedAt / minute) < Math.floor(now() / minute)) {
     throw refuse('DELIVERY_CLOSED', {
       ja: 'この商品の申請期限は終了しました。',

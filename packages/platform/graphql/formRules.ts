@@ -2,10 +2,11 @@ import { type FieldError, invalidInput, type LocalizedText } from './refusal.ts'
 
 export const localized = (ja: string, en: string): LocalizedText => ({ ja, en });
 
+/** Whether a text is neither blank nor longer than `most`. */
 export const hasLength = (text: string | null | undefined, most: number) =>
   Boolean(text?.trim()) && (text as string).length <= most;
 
-/** Refuses what the form would, each fault at its field. */
+/** Server-side validation of a form: refuses the input with all errors, each for its field. */
 export function assertValid(checks: [isWrong: boolean, field: string, message: LocalizedText][]) {
   const found = checks
     .filter(([isWrong]) => isWrong)

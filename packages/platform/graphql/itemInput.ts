@@ -8,7 +8,7 @@ interface ItemMetadataInput {
   ticket?: Item['ticket'] | null;
 }
 
-/** What both forms send. A field that is left out stays as it is. */
+/** Input of the console's two item forms, for new items and for changes. A field that is left out stays as it is. */
 interface CommonInput {
   title?: string | null;
   description?: string | null;
@@ -17,9 +17,9 @@ interface CommonInput {
   purchaseLimitByUser?: number | null;
   isPremium?: boolean | null;
   thumbnailType?: Item['thumbnailType'] | null;
-  /** The path of an upload; empty: the present picture stays. */
+  /** Path of an upload; empty: the image stays. */
   thumbnail?: string | null;
-  /** The same; null takes the picture away. */
+  /** The same; null removes the image. */
   thumbnailBack?: string | null;
   metadata?: ItemMetadataInput | null;
 }
@@ -34,7 +34,7 @@ export interface CreateItemInput extends CommonInput {
 }
 
 export interface ArtistUpdateItemInput extends CommonInput {
-  /** A new main file, for wallpapers and avatars the sound; null takes it away. */
+  /** A new main file, for wallpapers and avatars the sound; null removes it. */
   resource?: { tmpPath: string } | null;
   wallpaperResources?: { wallpaperResourcePath: string } | null;
   avatarResources?: { avatarResourcePath: string } | null;

@@ -60,7 +60,7 @@ const mayOpen = ({ id, artistId }: Item, { account }: Context) =>
 
 const ticketStatus = ({ usedAt, expiredAt }: Serial) => ({ usedAt, expiredAt, isUsed: usedAt !== null });
 
-/** A copy as a code's holder sees it; the same id as the owned copy, which follows it in the client's cache. */
+/** A copy as whoever scans its code sees it. The owned copy contains the same record, so the client's cache updates both. */
 const serialRecord = (serial: Serial) => ({
   id: serial.id,
   ticketStatus: ticketStatus(serial),
@@ -185,7 +185,7 @@ export const itemResolvers: Resolvers = {
     rarityIconImage: ({ rarityId }: Item) => rarityId && picture(rarityIcons[rarityId]),
     thumbnail: ({ front, back }: Item) => ({ front: picture(front), back: picture(back) }),
 
-    // Whoever names an unclaimed copy has its code in hand; no list ever tells one.
+    // Only the holder of its code can request an unclaimed copy: its id is the code, and no list contains it.
     serial({ id }: Item, { id: serialId }: { id: string }) {
       const serial = serials.get(serialId);
       return serial?.itemId === id ? serialRecord(serial) : null;

@@ -1,7 +1,7 @@
 import type { Likable } from '../world/likes.ts';
 import type { Context } from './context.ts';
 
-/** The fields that tell of likes, for each type that has them. */
+/** The resolvers of `isLike` and `likeCount`, for each type that can be liked. */
 export const likeFields = {
   isLike: ({ likedBy = [] }: Likable, _: unknown, { account }: Context) => Boolean(account && likedBy.includes(account.id)),
   likeCount: ({ likedBy = [] }: Likable) => likedBy.length,

@@ -23,7 +23,7 @@ import { type PageInput, page } from './page.ts';
 import { cardDeclined } from './points.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
-/** By fan: the attempt that may pay in a phone's store. */
+/** A lock per fan, so that only one payment at a time runs in a phone's store. */
 interface PaymentLock extends Row {
   uuid: string;
   endsAt: number;
@@ -86,7 +86,7 @@ export const membershipResolvers: Resolvers = {
     previewSubscriptionUpdate(_: unknown, input: { planId: string; artistId: string }, context) {
       const { patron, plan } = readMove(input, context, 'dearer');
       const diffAmount = priceUpgrade(patron, plan);
-      // The price falls with every minute; the fan pays the one that he has read.
+      // The price falls with every minute; the fan pays the one that was shown.
       changePatron(patron.id, { offers: { ...patron.offers, [plan.id]: diffAmount } });
       return { planId: plan.id, diffAmount };
     },

@@ -1,5 +1,6 @@
 import { now } from '../world/clock.ts';
 
+/** An entry in the log of API operations, which tests read through test control. */
 export interface OperationRecord {
   at: number;
   operation: string;

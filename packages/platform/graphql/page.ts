@@ -23,21 +23,21 @@ function read(cursor: string): [Key, string] {
     const place: unknown = JSON.parse(Buffer.from(cursor, 'base64url').toString());
     if (Array.isArray(place) && place.length === 2 && typeof place[1] === 'string') return place as [Key, string];
   } catch {
-    // told below
+    // refused below
   }
   throw new Refusal({ ja: 'ページの指定が正しくありません。', en: 'This page does not exist.' }, { errorCode: 'INVALID_CURSOR' });
 }
 
 interface Order<R> {
-  /** What the list is ordered by; rows with the same value are told apart by id. */
+  /** The sort key; rows with the same one are in the order of their ids. */
   by: (row: R) => Key;
-  /** Lists begin with the highest value (the newest) unless told otherwise. */
+  /** By default, a list begins with the highest key, which is the newest row. */
   ascending?: boolean;
 }
 
 /**
- * One page of a list. A cursor names the place of a row in the order, not its number, so it still
- * works when rows were added or removed, that row itself included.
+ * One page of a list, with cursor pagination. A cursor holds a row's sort key, not its position, so it still works when rows were
+ * added or removed, even that row itself.
  */
 export function page<R extends Row>(
   rows: readonly R[],

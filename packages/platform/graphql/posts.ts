@@ -65,7 +65,7 @@ export const postResolvers: Resolvers = {
             (status?.length ? status : ['published']).includes(statusOf(post)),
         ),
         pageInput,
-        // What the artist has just written leads the lists with posts to come, however far off its hour is.
+        // A list with scheduled posts begins with the one written last, however far off its publication is.
         { by: ({ createdAt, publishedAt }) => (status?.includes('scheduled') ? createdAt : publishedAt) },
       ),
   },
@@ -89,7 +89,7 @@ export const postResolvers: Resolvers = {
     // A text is what members pay for; beside a picture or a film it only says what they would see.
     content: (post: Post, _: unknown, { account }) =>
       post.resourceType === 'text' && !canOpen(account?.id, post) ? null : post.content,
-    // Nobody gets the address of what they may not see: only what stands in its place.
+    // Without access, the client gets a placeholder and never the file's address.
     resource: (post: Post, _: unknown, { account }) => {
       const { resource, resourceType } = post;
       if (!resource || canOpen(account?.id, post)) return resource;

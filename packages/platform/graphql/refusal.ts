@@ -1,27 +1,27 @@
 export type Language = 'ja' | 'en';
 
-/** A text for people, in both languages; the answer carries the one of the request. */
+/** A text in both languages; the answer has the one in the user's language. */
 export type LocalizedText = Record<Language, string>;
 
 export interface FieldError {
-  /** The input field at fault; "address.city" for one that lies inside another. */
+  /** The invalid input field; "address.city" for a nested one. */
   field: string;
   /** The kind of violation: "taken", "string.max" ... */
   type: string;
   message: LocalizedText;
 }
 
-/** Thrown by a resolver that says no. Whatever the mutation had changed by then is undone. */
+/** Thrown by a resolver that refuses a request; the user reads its text. What the mutation had changed is rolled back. */
 export class Refusal extends Error {
   constructor(
     readonly text: LocalizedText,
-    /** `message` is for clients that know a refusal by its exact words. */
+    /** `message` replaces the text as the error's message, for clients that recognise a refusal by its exact words. */
     readonly more: { errorCode?: string; fieldErrors?: FieldError[]; message?: string } = {},
   ) {
     super(more.message ?? text.en);
   }
 
-  /** What the client reads of it. */
+  /** The `extensions` of the GraphQL error. */
   extensions(language: Language) {
     const { errorCode, fieldErrors } = this.more;
     return {
@@ -45,6 +45,6 @@ export const notAllowed = () =>
 export const notFound = () =>
   new Refusal({ ja: '対象が見つかりませんでした。', en: 'This could not be found.' }, { errorCode: 'NOT_FOUND' });
 
-/** Refuses an input; each fault is shown at its field. */
+/** Refuses invalid input; the form shows each error at its field. */
 export const invalidInput = (...fieldErrors: [FieldError, ...FieldError[]]) =>
   new Refusal(fieldErrors[0].message, { errorCode: 'BAD_USER_INPUT', fieldErrors });

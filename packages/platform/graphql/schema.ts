@@ -8,7 +8,7 @@ const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
 
-/** A record's own property. Addresses in the file storage are kept without host, so that a snapshot serves any port. */
+/** The default resolver. Addresses in the file storage are stored without host, so that a snapshot works on any port. */
 const readField: Resolve = (source, args, context, info) => {
   const value = (source as Record<string, unknown> | undefined)?.[info.fieldName];
   if (typeof value === 'function') return (value as Resolve)(args, context as never, context, info);
@@ -32,8 +32,8 @@ function nameType(value: unknown) {
 }
 
 /**
- * The one schema file with the areas' resolvers. `unknown` lists resolvers without a field, which the schema may get later;
- * `unresolved` lists what can be asked for and has no resolver.
+ * Builds the executable schema from the schema file and the resolvers of all areas. `unknown` lists resolvers whose field isn't
+ * in the schema (yet), `unresolved` the root fields without a resolver.
  */
 export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schemaFile, 'utf8')) {
   const schema: GraphQLSchema = buildSchema(sdl);

@@ -19,13 +19,13 @@ function loadSchema() {
     if (unknown.length) console.warn(`The schema lacks fields that have resolvers: ${unknown.join(', ')}`);
     return schema;
   } catch (error) {
-    // The other services go on; whoever asks the API reads what is wrong.
+    // The other services still start; each API call is answered with this error.
     console.error('The API has no schema:', error);
     return error as Error;
   }
 }
 
-/** What the client may read of an error. Whatever is no refusal is a fault of the platform and goes to the console too. */
+/** Formats an error for the client. A thrown one that isn't a refusal is a bug of the platform, and goes to the console too. */
 function tellError(error: GraphQLError, { language }: Context) {
   const { originalError: cause, message, path, locations } = error;
   if (cause instanceof Refusal)
@@ -51,7 +51,7 @@ function readBearer(header: string | undefined, context: Omit<Context, 'account'
   return { ...context, account: session.account };
 }
 
-/** The operation's name; one without a name goes by its root field. */
+/** The operation's name, or that of its root field if it has none. */
 function nameOperation(query: string, operationName?: string | null) {
   const document = readDocument(query);
   const operation = document && getOperationAST(document, operationName);
@@ -63,7 +63,7 @@ function readDocument(query: string) {
   try {
     return parse(query);
   } catch {
-    return undefined; // the server tells what is wrong with it
+    return undefined; // Yoga reports the syntax error
   }
 }
 
@@ -78,7 +78,7 @@ type Result = { data?: object | null; errors?: unknown[] };
 
 const mostRemembered = 1000;
 
-/** Tells each error of an answer in the words that the client may read. */
+/** A Yoga plugin that formats the errors of each result. */
 const tellErrors: Plugin<Context> = {
   onExecute: ({ args }) => ({
     onExecuteDone({ result, setResult }) {
@@ -92,13 +92,14 @@ const tellErrors: Plugin<Context> = {
   }),
 };
 
-/** Runs outside of the operation's transaction: a refusal must undo only the operation. */
+/** A Yoga plugin that makes time-based changes before each operation. A refusal must not undo them with its transaction. */
 const settleFirst: Plugin<Context> = {
   onExecute() {
     for (const settle of settlements) settle();
   },
 };
 
+/** The GraphQL API: `answer` takes HTTP requests, `sockets` subscriptions over WebSocket. */
 export function createGraphqlService() {
   const schema = loadSchema();
   const yoga = createYoga<Context>({
@@ -110,18 +111,19 @@ export function createGraphqlService() {
     logging: false,
   });
 
-  /** Answers to mutations by their request's id: one that is sent again is done once. */
+  /** Results by the idempotency key `requestId`: a mutation that is sent again isn't run again. */
   const answered = new Map<string, Promise<Result>>();
 
   async function doOnce(requestId: string | undefined, act: () => Promise<Result>) {
     if (!requestId) return act();
-    // The first one may still be at work.
+    // The first one may still be running.
     const answer = answered.get(requestId) ?? act();
     answered.set(requestId, answer);
     const [oldest] = answered.keys();
     if (answered.size > mostRemembered) answered.delete(oldest);
     const result = await answer;
-    // Nothing was done, and the next try may be allowed what this one wasn't. With data, only a look-up for the answer has failed.
+    // A refused mutation has changed nothing, and may succeed the next time. If there is data, it was run, and only a field of
+    // its result failed.
     if (result.errors && !Object.values(result.data ?? {}).some(Boolean)) answered.delete(requestId);
     return result;
   }
@@ -177,7 +179,7 @@ export function createGraphqlService() {
     return call.sendJson(result);
   }
 
-  /** Subscriptions. The token comes with the connection; a foreign one closes it. */
+  /** Subscriptions. The token is sent once, on connecting; an invalid one closes the connection. */
   const sockets = new WebSocketServer({ noServer: true });
   const contexts = new WeakMap<object, Context>();
   const contextOf = (key: object) => contexts.get(key) as Context;

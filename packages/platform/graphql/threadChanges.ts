@@ -44,6 +44,7 @@ const like =
   (_: unknown, { id }: { id: string }, context: Context) =>
     setLike(threads, openThread(id, context), viewerId(context), isLiked);
 
+/** The mutations of threads; `threads.ts` has their queries and comments. */
 export const threadChangeResolvers: Resolvers = {
   Mutation: {
     createArtistThreadChannel(

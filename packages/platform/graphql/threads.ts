@@ -46,7 +46,7 @@ function matchesFilter(thread: Thread, filter: NonNullable<ThreadsInput['options
   return thread.category === filter;
 }
 
-/** A field that only those who may read the thread get. */
+/** Resolver of a field that only those who may read the thread get. */
 const forReaders =
   <Value>(read: (thread: Thread, viewerId: string | undefined) => Value, otherwise: Value) =>
   (thread: Thread, _: unknown, { account }: Context) =>
@@ -65,7 +65,7 @@ export function findThread(id: string, { account }: Context) {
 }
 
 const talk = createCommentResolvers('ArtistThreadChannel', findThread, {
-  // Whoever writes has read all up to that.
+  // Writing a comment marks the thread as read.
   onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() + 1 }),
   isMuted: (userId, thread) => threadVisit(userId, thread.id).isMuted || !isOpenTo(thread, userId),
 });

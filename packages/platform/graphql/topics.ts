@@ -3,17 +3,17 @@ import { afterCommit } from '../world/store.ts';
 
 const topics = new EventEmitter().setMaxListeners(0);
 
-/** Tells the subscribers of a topic, once the mutation around it has succeeded. */
+/** Sends a payload to the subscribers of a topic, once the mutation around it has succeeded. */
 export const publish = (topic: string, payload: unknown) => afterCommit(() => void topics.emit(topic, payload));
 
 interface Listening {
-  /** Sent as soon as somebody subscribes. */
+  /** Sent at once when somebody subscribes. */
   first?: unknown;
   /** Leaves out what isn't meant for this subscriber. */
   filter?: (payload: never) => boolean;
 }
 
-/** What a resolver of a subscription field returns: every later payload of the topic. */
+/** The async iterator that the resolver of a subscription returns: every payload published to the topic from now on. */
 export function listen(topic: string, { first, filter = () => true }: Listening = {}): AsyncIterableIterator<unknown> {
   const events = on(topics, topic) as AsyncIterableIterator<[never]>;
   let waiting = first;

@@ -117,7 +117,7 @@ function say({ id }: Trade, authorId: string, message: Message | null | undefine
   return content && addComment({ subject: subjectOf('TradeNegotiation', id), authorId, content });
 }
 
-/** Tells the other side what this one did. */
+/** Notifies the other side of what this one did. */
 function tell({ id, offered, wanted }: Trade, authorId: string, happened: string, body = items.get(wanted.itemId)?.title ?? '') {
   const userId = authorId === offered.userId ? wanted.userId : offered.userId;
   const title = `${users.get(authorId)?.displayName ?? ''}さん${happened}`;

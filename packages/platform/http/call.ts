@@ -6,7 +6,7 @@ export class BodyTooLarge extends Error {}
 const loopback = /^(::1|127\.|::ffff:127\.)/;
 const localNames = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/** One HTTP request with what every service asks of it. */
+/** An HTTP request and its response, with the helpers that every service needs. */
 export class Call {
   readonly url: URL;
   /** Decoded; a malformed escape stays as it is. */
@@ -18,7 +18,7 @@ export class Call {
     readonly response: ServerResponse,
   ) {
     this.method = request.method ?? 'GET';
-    // A server in front of this one may speak TLS for it.
+    // A reverse proxy may handle TLS.
     const scheme = request.headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
     const address = `${scheme}://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
     this.url = new URL(URL.canParse(address) ? address : 'http://localhost/');
@@ -33,7 +33,7 @@ export class Call {
     return this.url.origin;
   }
 
-  /** Whether this comes from a program on this machine, and not from a foreign page that its browser shows. */
+  /** Whether the request comes from this machine, and not from a foreign page in its browser. */
   get isLocal() {
     const { headers, socket } = this.request;
     const fromHere = loopback.test(socket.remoteAddress ?? '') && localNames.test(headers.host ?? '');
@@ -64,7 +64,7 @@ export class Call {
 
   send(status: number, contentType: string, body: string | Buffer, headers: Record<string, string> = {}) {
     if (this.response.destroyed) return;
-    // As real hosts do, or nobody could tell how long a slow line takes.
+    // Compressed as on real hosts, or measurements on a slow connection would be wrong.
     const zips = /text|json|xml/.test(contentType) && /\bgzip\b/.test(this.header('accept-encoding') ?? '');
     const encoding = zips && { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' };
     this.response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store', ...encoding, ...headers });
@@ -79,7 +79,7 @@ export class Call {
     this.send(status, 'text/html; charset=utf-8', html);
   }
 
-  /** Loses an answer: it begins, and breaks off. Had nothing been sent at all, browsers would repeat the request by themselves. */
+  /** Simulates a lost response: it begins, then the connection closes. If nothing were sent at all, browsers would retry. */
   drop() {
     const { response } = this;
     if (response.writableEnded) return this.hangUp();
@@ -87,7 +87,7 @@ export class Call {
     response.write(' ', () => this.hangUp());
   }
 
-  /** Ends the connection without a word. */
+  /** Closes the connection without a response. */
   hangUp() {
     this.request.socket.destroy();
   }

@@ -2,7 +2,7 @@ const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', 
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => signs[sign] ?? sign);
 
-/** A plain page for phones; `content` is markup. */
+/** A whole HTML page with a plain layout for phones; `content` is HTML. */
 export const htmlPage = (title: string, content: string, language = 'ja') => `<!doctype html>
 <html lang="${language}">
 <head>

@@ -1,10 +1,10 @@
 import type { Call } from './call.ts';
 
-/** How test control wants coming calls of an operation answered. */
+/** How test control changes the answers to the next calls of an operation: delayed, refused or lost. */
 export interface Intercept {
   /** A GraphQL operation, the path of a file or page, "upload", or an identity call ("accounts:lookup"). */
   operation: string;
-  /** Only calls that come later than one of this operation are meant: a look at what became of it, not one before. */
+  /** Applies only once a call of this operation has come: to the refetch after a mutation, say, but not to an earlier fetch. */
   after?: string;
   times?: number;
   delayMs?: number;
@@ -12,34 +12,37 @@ export interface Intercept {
   hold?: boolean;
   status?: number;
   error?: { userMessage?: string; errorCode?: string; details?: unknown[] };
-  /** "connection": processed, but the line is cut before the answer, and browsers send the request again by themselves. */
+  /**
+   * "request": never processed; "answer": processed, but the response breaks off; "connection": processed, but nothing is sent
+   * back, so that browsers retry by themselves.
+   */
   drop?: 'request' | 'answer' | 'connection';
 }
 
 let intercepts: Intercept[] = [];
 
-/** Calls that wait as planned; `end` tells whether they still go on. */
+/** Calls that are being delayed; `end(true)` lets one go on, `end(false)` drops it. */
 const waiting = new Set<{ intercept: Intercept; end: (goesOn: boolean) => void }>();
 
 export function addIntercept(intercept: Intercept) {
   intercepts.push({ ...intercept, times: intercept.times ?? 1 });
 }
 
-/** Forgets all plans. Calls that still wait belong to the world before, and must not change the new one. */
+/** Removes all intercepts, and drops the calls that still wait: they must not change the world after the reset. */
 export function clearIntercepts() {
   intercepts = [];
   for (const { end } of waiting) end(false);
   waiting.clear();
 }
 
-/** Lets the held calls of an operation go on, or all; those planned but not yet there aren't held any more either. */
+/** Lets the held calls of an operation go on, or without one all. Calls that are still to come aren't held either. */
 export function releaseCalls(operation?: string) {
   const matches = (intercept: Intercept) => intercept.hold && (!operation || intercept.operation === operation);
   for (const { intercept, end } of waiting) if (matches(intercept)) end(true);
   intercepts = intercepts.map((intercept) => (matches(intercept) ? { ...intercept, hold: false } : intercept));
 }
 
-/** Lets a call wait as planned. False when the world it came to is gone meanwhile. */
+/** Delays a call as its intercept says. Resolves to false if the platform was reset meanwhile. */
 export function applyDelay(intercept: Intercept | undefined) {
   return new Promise<boolean>((end) => {
     if (!intercept?.hold && !intercept?.delayMs) return end(true);
@@ -48,7 +51,7 @@ export function applyDelay(intercept: Intercept | undefined) {
   });
 }
 
-/** The plan for this call, if there is one; it counts as used. */
+/** The intercept for a call with one of these names, if there is one; it counts as used. */
 export function takeIntercept(...names: string[]): Intercept | undefined {
   intercepts = intercepts.map((each) => (each.after && names.includes(each.after) ? { ...each, after: undefined } : each));
   const intercept = intercepts.find(({ operation, after }) => !after && names.includes(operation));
@@ -59,8 +62,8 @@ export function takeIntercept(...names: string[]): Intercept | undefined {
 }
 
 /**
- * Answers a call of a service without GraphQL as planned. Gives false when the service has nothing left to do.
- * An outage carries no JSON: the identity SDK takes each JSON error for the end of the session.
+ * Applies an intercept to a call that isn't GraphQL. Returns false if the call has been answered. Errors aren't sent as JSON: the
+ * Firebase SDK takes each JSON error for the end of the session.
  */
 export async function applyIntercept(call: Call, ...names: string[]): Promise<boolean> {
   const intercept = takeIntercept(...names);

@@ -1,4 +1,4 @@
 import { resolve } from 'node:path';
 
-/** Where this platform keeps what must outlive a restart. */
+/** The folder of all that survives a restart: the snapshot, uploads, and the key that signs tokens. */
 export const stateFolder = resolve(process.env.PLATFORM_STATE || '.platform');

@@ -2,10 +2,10 @@ import type { Call } from '../http/call.ts';
 import { escapeHtml, htmlPage } from '../http/html.ts';
 import { socialPeople } from '../world/socialPeople.ts';
 
-/** The name under which the consent page and the stand-in for the sign-in frame find each other. */
+/** The BroadcastChannel (pop-up) or sessionStorage key (redirect) by which the consent page reports to `localScripts.ts`. */
 export const socialChannel = 'social-sign-in';
 
-/** Runs on the consent page: tells the app who was chosen, through a pop-up or on the way back. */
+/** Runs on the consent page: reports the chosen person to the application. */
 const report = `
 const query = new URLSearchParams(location.search);
 const type = query.get('authType');
@@ -34,7 +34,7 @@ function answer(person) {
 for (const button of document.querySelectorAll('button')) button.onclick = () => answer(button.value);
 `;
 
-/** Where Twitter or Apple would ask whether the app may know who you are. */
+/** Stands in for the consent screen of Twitter or Apple. */
 export function consentPage(call: Call) {
   const providerId = call.url.searchParams.get('providerId');
   const provider = providerId === 'apple.com' ? 'Apple' : 'Twitter';

@@ -8,7 +8,7 @@ import { newId, type Row, table, transaction } from '../world/store.ts';
 import { isVerified } from '../world/verification.ts';
 import { openSession, readSession, tokenLifetime } from './tokens.ts';
 
-/** Refusals carry the service's own names, which the SDK turns into its codes. */
+/** An error whose message is Firebase's name for it, which the SDK turns into a code. */
 class IdentityError extends Error {}
 
 interface ResetCode extends Row {
@@ -33,7 +33,7 @@ function sessionOf(input: Input) {
   return session;
 }
 
-/** Changes of address or password must follow a sign-in; a phone left lying about is not enough. */
+/** The session, if its sign-in was recent: an unlocked phone must not be enough to change the address or password. */
 function recentSessionOf(input: Input) {
   const session = sessionOf(input);
   if (now() - session.signedInAt > 5 * minute) throw new IdentityError('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
@@ -65,7 +65,7 @@ const providerInfo = (account: Account) => [
   ...account.providers,
 ];
 
-/** Pictures are kept without host; the SDK hands them to the app as they are. */
+/** Avatars are stored without host, but the SDK passes their addresses to the application unchanged. */
 const absolute = (address: string | null, { origin }: Call) =>
   address?.startsWith('/') ? origin + address : (address ?? undefined);
 
@@ -94,13 +94,16 @@ function signInWithPassword(input: Input, call: Call) {
   const account = findAccountByEmail(email);
   if (!account || !isPassword(account, text(input.password))) {
     wrongTries.put({ id: email, times: [...recent, now()] });
-    // Tells nobody which addresses it knows.
+    // The same error for an unknown address, so that nobody learns who has an account.
     throw new IdentityError('INVALID_LOGIN_CREDENTIALS');
   }
   return { ...signIn(account, call), email: account.email, displayName: account.displayName, registered: true };
 }
 
-/** A credential of a native sheet or an earlier pop-up comes in the body, a choice on the consent page in the address. */
+/**
+ * Who signs in with Twitter or Apple. A credential from a native sheet or an earlier pop-up is in the body, a choice on the
+ * consent page in the URL.
+ */
 function socialPerson(input: Input): SocialPerson {
   const body = new URLSearchParams(text(input.postBody));
   const idToken = body.get('id_token');
@@ -207,7 +210,7 @@ function update(input: Input, call: Call) {
   return { ...profile(changed, call), ...openSession(changed, signedInAt) };
 }
 
-/** Gives a person who signs in through other services a password too. New accounts are made by the API alone. */
+/** Adds a password to an account that signs in with Twitter or Apple. New accounts are created by the GraphQL API alone. */
 function signUp(input: Input, call: Call) {
   if (!input.idToken) throw new IdentityError('ADMIN_ONLY_OPERATION');
   const { account, signedInAt } = recentSessionOf(input);
@@ -278,7 +281,7 @@ function exchangeToken(input: Input) {
   };
 }
 
-/** The calls that the identity SDK makes when it is pointed at another host. */
+/** Firebase Authentication's API, as its SDK calls it. */
 export async function identityService(call: Call) {
   const name = call.path.split('/').pop() ?? '';
   const exchange = name === 'token';
@@ -286,7 +289,7 @@ export async function identityService(call: Call) {
   try {
     if (!act) throw new IdentityError('OPERATION_NOT_ALLOWED');
     const input = exchange ? Object.fromEntries(new URLSearchParams((await call.body()).toString())) : await call.json();
-    // A wrong password is counted although the call fails, so that one stands outside of a transaction.
+    // Signing in runs without a transaction, which would undo the count of wrong passwords when it fails.
     call.sendJson(act === signInWithPassword ? act(input, call) : transaction(() => act(input, call)));
   } catch (error) {
     if (!(error instanceof IdentityError)) throw error;

@@ -12,7 +12,7 @@ interface Claims {
   sub: string;
   /** When the person signed in, by the platform's clock. */
   auth_time: number;
-  /** Expiry goes by the real time, as the SDK's own reckoning does; moving the platform's clock signs nobody out. */
+  /** Issued and expiring by the real time, by which the SDK checks it too: moving the platform's clock signs nobody out. */
   iat: number;
   exp: number;
   /** `iat` in milliseconds, to tell tokens from before and after a change of password. */
@@ -38,7 +38,7 @@ function signature(content: string) {
   return createHmac('sha256', key).update(content).digest();
 }
 
-/** A text that only this platform can write, always the same for the same content. */
+/** Signs a text: an unguessable token that is always the same for the same text. */
 export const seal = (content: string) => signature(`sealed ${content}`).toString('base64url');
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
@@ -63,7 +63,7 @@ export interface Session {
   signedInAt: number;
 }
 
-/** Whose session a token belongs to; nobody's when it is foreign, expired or from before a new password. */
+/** The session of a token; undefined if the token is forged, expired or older than the last change of password. */
 export function readSession(token: string | undefined, kind: Claims['kind'] = 'id'): Session | undefined {
   const claims = token ? read(token, kind) : undefined;
   const account = accounts.get(claims?.sub);
@@ -71,7 +71,7 @@ export function readSession(token: string | undefined, kind: Claims['kind'] = 'i
   return { account, signedInAt: claims.auth_time * 1000 };
 }
 
-/** What the identity service answers to each sign-in. */
+/** Creates the tokens of a session, in the form in which the identity service answers a sign-in. */
 export function openSession(account: Account, signedInAt = now()) {
   const made = Date.now();
   const common = { sub: account.id, auth_time: Math.floor(signedInAt / 1000), iat: Math.floor(made / 1000), made };

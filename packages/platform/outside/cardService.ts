@@ -18,7 +18,7 @@ const refusedNumber = '4000000000000002';
 /** Accepted at first, but declined when money is charged. */
 const declinedNumber = '4000000000000341';
 
-/** The checksum that every card number carries. */
+/** Checks the length and the checksum. */
 function isCardNumber(number: string) {
   if (!/^\d{13,19}$/.test(number)) return false;
   const sum = [...number].reverse().reduce((total, digit, place) => {
@@ -28,7 +28,7 @@ function isCardNumber(number: string) {
   return sum % 10 === 0;
 }
 
-/** Turns card data into a token. Number and code are forgotten with the request. */
+/** Stands in for the payment service that turns card data into a token. The full number and the security code aren't stored. */
 export async function cardService(call: Call) {
   if (!(await applyIntercept(call, 'cardToken'))) return;
   const refuse = (message: string, status = 402) =>

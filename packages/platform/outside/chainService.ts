@@ -19,7 +19,7 @@ interface ContractCall {
   data?: string;
 }
 
-/** Where there is no such contract, a chain answers nothing. */
+/** Calls one of the two contract functions that the application reads. For anything else a chain returns "0x". */
 function callContract({ to = '', data }: ContractCall, chainId: number) {
   if (!isHex(data)) return '0x';
   try {
@@ -32,7 +32,7 @@ function callContract({ to = '', data }: ContractCall, chainId: number) {
       return encodeFunctionResult({ abi: questions, functionName, result: BigInt(count) });
     }
   } catch {
-    // No question that these contracts know.
+    // These contracts have no such function.
   }
   return '0x';
 }
@@ -50,6 +50,7 @@ interface Question {
   params?: unknown;
 }
 
+/** Answers one JSON-RPC request to the chain "polygon" or "mumbai". */
 export function answerChain(name: string, { method, params }: Question) {
   const answer = answers[String(method)];
   return answer
@@ -57,7 +58,7 @@ export function answerChain(name: string, { method, params }: Question) {
     : { error: { code: -32601, message: `The method ${String(method)} does not exist.` } };
 }
 
-/** Stands in for the chains' JSON-RPC, an address each: "/chain/polygon", "/chain/mumbai". */
+/** The blockchains' JSON-RPC endpoints: "/chain/polygon", "/chain/mumbai". */
 export async function chainService(call: Call) {
   if (!(await applyIntercept(call, 'chain'))) return;
   const name = call.path.split('/')[2] ?? '';

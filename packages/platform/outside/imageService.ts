@@ -18,7 +18,7 @@ const largestRequest = 15 * mebibyte;
 
 const asDataUrl = (type: string, content: Buffer) => `data:${type};base64,${content.toString('base64')}`;
 
-/** A photo that came with the request, in a form that every browser shows. */
+/** A photo from the request as a data URL, in a format that every browser shows. */
 async function readPhoto(encoded: string) {
   const [, type = '', data = ''] = /^data:(image\/(?:png|jpeg|heic));base64,([\w+/=]+)$/.exec(encoded) ?? [];
   const photo = Buffer.from(data, 'base64');
@@ -27,7 +27,7 @@ async function readPhoto(encoded: string) {
   return jpeg ? asDataUrl('image/jpeg', jpeg) : encoded;
 }
 
-/** One of the platform's own pictures, as a data URL: an SVG that is used as an image can load no other file. */
+/** One of the platform's own images as a data URL: an SVG that is used as an image can load no other file. */
 async function readPicture(address: string, { request }: Call) {
   const { pathname } = URL.canParse(address) ? new URL(address) : { pathname: '' };
   if (!pathname.startsWith('/storage/')) return undefined;
@@ -44,7 +44,7 @@ const colours: Record<string, [string, string]> = {
 
 const sizes = { card: [1080, 1700], banner: [1200, 900] } as const;
 
-/** A picture over the whole ground, the texts below each other at its foot. */
+/** Renders the SVG: the image as background, the texts in lines at its bottom. */
 function draw({ format, purpose }: ImageTemplate, picture: string | undefined, texts: string[]) {
   const [width, height] = sizes[format];
   const rarity = purpose.split(':').at(-1) ?? '';
@@ -70,7 +70,7 @@ ${picture ? `<image href="${picture}" ${frame} preserveAspectRatio="xMidYMid sli
 <g fill="#fff" font-family="sans-serif" font-weight="bold" text-anchor="middle">${lines.join('')}</g></svg>`;
 }
 
-/** Draws a template that was handed out to an artist: "/image-service/banner-builder/ID/generate". */
+/** Stands in for the image service: renders an artist's template, "/image-service/banner-builder/ID/generate". */
 export async function imageService(call: Call) {
   if (!(await applyIntercept(call, 'generateImage'))) return;
   const [, id] = /\/banner-builder\/([^/]+)\/generate$/.exec(call.path) ?? [];

@@ -12,7 +12,7 @@ const filesOf = ({ resource, avatar, wallpaper }: Item): (Media | null | undefin
   wallpaper?.sound,
 ];
 
-/** Keys of encrypted files, for those who may play them. Speaks the browsers' own "clear key" form. */
+/** Licence server for encrypted media, in the browsers' "Clear Key" format. Returns keys to those who may play the files. */
 export async function licenceService(call: Call) {
   if (!(await applyIntercept(call, 'licence'))) return;
   const account = readSession(call.header('authorization')?.replace(/^Bearer\s+/i, ''))?.account;

@@ -3,8 +3,8 @@ import { socialChannel } from '../identity/consent.ts';
 const redirected = ['firebaseinstallations.googleapis.com', 'firebase.googleapis.com'];
 
 /**
- * What some SDKs load from hosts that no setting changes. Runs before the app's own scripts, which know nothing of it:
- * the frame through which a sign-in by pop-up or redirect reports, and two hosts answered by the platform.
+ * Replaces what the Firebase SDKs load from Google's hosts, which no setting changes: the iframe that reports a sign-in by pop-up
+ * or redirect, and two APIs, whose requests go to the platform. Runs in the page, before the application's own scripts.
  */
 function standIns(name: string, hosts: string[]) {
   type Report = (authEvent: unknown) => void;
@@ -39,10 +39,11 @@ function standIns(name: string, hosts: string[]) {
   };
 }
 
-// Analytics loads its outside script only when the page has none; of this type, none is ever loaded.
+// Firebase Analytics adds its script only if the page has none. The browser never loads this one, because of its type.
 const noAnalyticsScript = '<script type="text/plain" src="https://www.googletagmanager.com/gtag/js?l=dataLayer"></script>';
 
-// The runner may wrap functions in a helper that keeps their names; the page needs it too.
+// tsx may wrap functions in a helper, `__name`, which the page then needs too.
 const script = `<script>{const __name = (value) => value; (${standIns.toString()})(${JSON.stringify(socialChannel)}, ${JSON.stringify(redirected)});}</script>`;
 
+/** Adds these scripts to the entry page when the local platform serves it. No build contains them. */
 export const injectLocalScripts = (html: string) => html.replace('<head>', () => `<head>${script}${noAnalyticsScript}`);

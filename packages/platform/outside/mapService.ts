@@ -23,7 +23,7 @@ const places = [
 
 type Place = (typeof places)[number];
 
-/** The part of the map service's script that the app calls, drawn on a plain grid. Runs in the page. */
+/** Stands in for the Google Maps script: the part of its API that the application uses, on a plain grid. Runs in the page. */
 function mapScript(known: Place[]) {
   interface Point {
     lat: number;
@@ -149,9 +149,9 @@ function mapScript(known: Place[]) {
   }
 
   class GridMap extends Settable {
-    /** Its origin is the middle of the map. */
+    /** The origin is the middle of the map. */
     layer = document.createElement('div');
-    /** What the page draws itself lies over markers and circles. */
+    /** The page's own overlays lie above markers and circles. */
     front = document.createElement('div');
     drawn = new Set<Drawn>();
     constructor(
@@ -262,7 +262,7 @@ function mapScript(known: Place[]) {
     }
   }
 
-  /** Something that lies on a map, once it has been given one. */
+  /** Base class of markers and circles. */
   abstract class Shape extends Settable implements Drawn {
     map: GridMap | null = null;
     element = document.createElement('div');
@@ -347,7 +347,7 @@ function mapScript(known: Place[]) {
     }
   }
 
-  /** Base of the page's own drawings: it is given `onAdd`, `draw` and `onRemove`. */
+  /** Base class of the application's own overlays, which bring `onAdd`, `draw` and `onRemove`. */
   class OverlayView {
     map: GridMap | null = null;
     onAdd() {}
@@ -409,7 +409,7 @@ function mapScript(known: Place[]) {
     constructor({ id }: { id: string }) {
       this.id = id;
     }
-    /** Gives what was asked for, and nothing else. */
+    /** Sets the requested fields only. */
     async fetchFields({ fields }: { fields: string[] }) {
       const { name, address, lat, lng } = known.find(({ id }) => id === this.id) ?? {};
       if (lat === undefined || lng === undefined)

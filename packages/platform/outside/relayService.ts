@@ -67,7 +67,7 @@ function isRelayInput(body: Record<string, unknown>): body is Record<string, unk
   );
 }
 
-/** The voucher in the call, if the request's sender has signed both for one of the chains. */
+/** Decodes the contract call. Returns its voucher if the sender has signed both, for one of the chains. */
 async function readVoucher({ request, signature }: RelayInput) {
   const { from, to, value, gas, nonce, data } = request;
   const [voucher] = decodeFunctionData({ abi: registration, data }).args;
@@ -93,13 +93,13 @@ async function readVoucher({ request, signature }: RelayInput) {
   return undefined;
 }
 
-/** The settings of the collection with NFTs in which an artist's own item stands. */
+/** The NFT settings of the collection that contains the artist's item. */
 function findNft(artistId: string, itemId: string) {
   const place = collectionItems.find((each) => each.itemId === itemId);
   return items.get(itemId)?.artistId === artistId ? collections.get(place?.collectionId)?.nft : undefined;
 }
 
-/** Registers an item on the chain, as its artist has signed; says whether it stands there. */
+/** Registers an item on the chain if its artist has signed it; returns whether it is registered. */
 async function register(body: Record<string, unknown>, artistId: string, origin: string) {
   if (!isRelayInput(body)) return false;
   const voucher = await readVoucher(body).catch(() => undefined);
@@ -107,7 +107,7 @@ async function register(body: Record<string, unknown>, artistId: string, origin:
   const { itemId } = voucher;
   const nft = findNft(artistId, itemId);
   if (!nft) return false;
-  // The same again, after an answer that was lost.
+  // The same request again, after a lost response.
   if (items.get(itemId)?.voucherAt) return true;
 
   const sender = body.request.from.toLowerCase();
@@ -120,7 +120,7 @@ async function register(body: Record<string, unknown>, artistId: string, origin:
   return true;
 }
 
-/** The tenant's back end in front of the relay that pays the chain's fees. */
+/** The tenant's endpoint for meta-transactions: the artist signs the registration of an NFT, and a relay pays the chain's fee. */
 export async function relayService(call: Call) {
   if (!(await applyIntercept(call, 'relay'))) return;
   const account = readSession(call.header('authorization')?.replace(/^Bearer\s+/i, ''))?.account;

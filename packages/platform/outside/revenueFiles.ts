@@ -4,7 +4,7 @@ import { hour, minute, now } from '../world/clock.ts';
 import { transactionsOf } from '../world/revenue.ts';
 import { newId, type Row, table } from '../world/store.ts';
 
-/** Its id, which nobody can guess, is the right to read it. */
+/** A CSV export. Whoever knows its id, which can't be guessed, may read it. */
 interface RevenueFile extends Row {
   artistId: string;
   year: number;
@@ -26,14 +26,14 @@ const inJapan = (time: number) => new Date(time + 9 * hour).toISOString();
 const linesOf = (artistId: string, year: number) =>
   transactionsOf(artistId).filter(({ createdAt }) => inJapan(createdAt).startsWith(`${year}-`));
 
-/** The address of an artist's year, good for a few minutes; null for a year without any revenue. */
+/** The address of a CSV file with an artist's revenue of a year, valid for a few minutes; null for a year without any. */
 export function exportYear(artistId: string, year: number) {
   if (!linesOf(artistId, year).length) return null;
   const { id } = files.put({ id: newId(32), artistId, year, endsAt: now() + lifetime });
   return `/revenue-files/${id}/revenue-${year}.csv`;
 }
 
-/** Spreadsheets read Japanese only in a file that begins with a byte-order mark. */
+/** Serves the CSV files. They begin with a byte-order mark, without which spreadsheets don't read Japanese. */
 export async function revenueFileService(call: Call) {
   if (!(await applyIntercept(call, 'revenueFile'))) return;
   const file = files.get(call.path.split('/')[2]);

@@ -4,13 +4,14 @@ import { applyIntercept } from '../http/intercepts.ts';
 import { remoteConfig } from '../world/remoteConfig.ts';
 import { newId } from '../world/store.ts';
 
-/** Registers this browser with remote configuration; anything will do. */
+/** Firebase Installations, with which Remote Config registers the browser first. Any answer will do. */
 export function installationService(call: Call) {
   const authToken = { token: newId(40), expiresIn: '604800s' };
   if (call.path.endsWith('authTokens:generate')) return call.sendJson(authToken);
   return call.sendJson({ name: 'local', fid: `c${newId(21)}`, refreshToken: newId(40), authToken });
 }
 
+/** Firebase Analytics' configuration. */
 export function analyticsConfigService(call: Call) {
   const [, appId] = /apps\/([^/]+)\/webConfig$/.exec(call.path) ?? [];
   call.sendJson({ projectId: 'local', appId, measurementId: 'G-LOCAL00000' });

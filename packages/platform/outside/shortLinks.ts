@@ -18,7 +18,7 @@ interface LinkRequest {
   dynamicLinkInfo?: { domainUriPrefix?: string; link?: string };
 }
 
-/** Makes a short link (POST "/link-service/v1/shortLinks"). */
+/** Creates a short link (POST "/link-service/v1/shortLinks"). */
 export async function shortLinkService(call: Call) {
   if (!(await applyIntercept(call, 'shortLinks'))) return;
   const { dynamicLinkInfo: { domainUriPrefix, link } = {} } = (await call.json()) as LinkRequest;
@@ -32,7 +32,7 @@ export async function shortLinkService(call: Call) {
   return call.sendJson({ shortLink: `${call.origin}/links/${id}`, previewLink: `${call.origin}/links/${id}?d=1` });
 }
 
-/** Follows one: "/links/ID". The link domain itself opens the app. */
+/** Redirects "/links/ID" to its target. On a phone, a real short link opens the application. */
 export function followShortLink(call: Call) {
   const link = shortLinks.get(call.path.split('/')[2])?.link ?? '/';
   call.response.writeHead(302, { Location: link, 'Cache-Control': 'no-store' }).end();

@@ -3,12 +3,12 @@ import { noteStoreSale, planOfProduct, takeSoldMembership } from '../world/membe
 import { users } from '../world/people.ts';
 import { changePoints, pointPacks } from '../world/points.ts';
 
-/** How long a store takes to tell the back end of a purchase. */
+/** How long it takes until an app store's server reports a purchase to the back end. */
 const reportDelay = 4000;
 
 const later = (act: () => unknown) => void setTimeout(act, reportDelay).unref();
 
-/** The app store's word that a fan has paid: POST {userId, productId}. Comes from the simulated phone on this machine. */
+/** Stands in for an app store: the simulated phone of the browser tests reports each purchase with POST {userId, productId}. */
 export async function storeService(call: Call) {
   if (!call.isLocal || call.method !== 'POST') return call.send(403, 'text/plain', 'Only a store may tell of purchases.');
   const input = await call.json();

@@ -15,16 +15,16 @@ interface Credentials {
   role: 'host' | 'audience';
 }
 
-/** Somebody's window in a channel. */
+/** A browser window that has joined a channel. */
 interface Member extends Credentials {
   id: string;
   socket: WebSocket;
   published: Set<Media>;
-  /** By the real time, as the sockets' own life is. */
+  /** Of the last pong, by the real time: the platform's clock can be moved. */
   answeredAt: number;
 }
 
-/** What a browser says: it enters, tells what it sends, and passes on what another browser needs to reach it. */
+/** What a browser sends: it joins, publishes video or audio, and passes on WebRTC signals to another browser. */
 type Message =
   | ({ type: 'join' } & Credentials)
   | { type: 'publish'; media: Media; isOn: boolean }
@@ -34,10 +34,10 @@ const longestSilence = 5000;
 
 const members = new Map<string, Member>();
 
-/** Lets a user into a channel until the stream's time is over. It never changes: another one would make the viewer join anew. */
+/** A user's token for a channel until the stream ends. It never changes, or the viewer would have to join again. */
 export const channelToken = (channel: string, uid: string) => seal(`${channel} ${uid}`);
 
-/** Also as a host, like the service: unless the company has told it otherwise, every token lets its holder send. */
+/** Lets every valid token join as a host too, like the real service unless the company has changed its settings. */
 function isAdmitted({ channel, token, uid }: Credentials) {
   const stream = liveStreams.get(channel);
   return !!stream && limitOf(stream) > now() && token === channelToken(channel, uid);
@@ -72,7 +72,7 @@ function join(socket: WebSocket, given: Credentials): Member | undefined {
     tell({ socket }, { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' });
     return undefined;
   }
-  // The service takes in each user once, in whatever role. Who comes last stays.
+  // Like the real service, allows each user one connection, whatever the role: the latest one.
   const earlier = [...members.values()].find(({ channel, uid }) => channel === given.channel && uid === given.uid);
   if (earlier) {
     tell(earlier, { type: 'replaced' });
@@ -106,7 +106,7 @@ function hear(member: Member, message: Message) {
   }
 }
 
-/** Introduces the browsers of a live stream to each other; picture and sound go straight between them. */
+/** The WebRTC signalling server of live streams. Video and audio go directly from browser to browser. */
 export const videoChannels = new WebSocketServer({ noServer: true, maxPayload: 1024 * 1024 });
 
 videoChannels.on('connection', (socket) => {
@@ -126,7 +126,7 @@ videoChannels.on('connection', (socket) => {
   socket.on('pong', () => member && (member.answeredAt = Date.now()));
 });
 
-/** Nobody tells when the platform's clock moves or a laptop closes, so this looks each second. */
+/** Removes expired and lost members. Runs each second, since no event tells of a moved clock or a closed laptop. */
 function look() {
   for (const member of [...members.values()]) {
     if (!isAdmitted(member)) {

@@ -1,6 +1,6 @@
 import type { Call } from '../http/call.ts';
 
-/** The page that others embed. It plays the same film for every id, and talks with the page around it. */
+/** The page of the embedded video player, with the same video for every id. Talks to the page around it by `postMessage`. */
 const playerPage = `<!doctype html>
 <html lang="en">
 <head>

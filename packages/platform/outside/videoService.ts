@@ -1,8 +1,8 @@
 import type { Call } from '../http/call.ts';
 
 /**
- * The part of the real-time video service's script that the app calls. One browser sends to each other one directly;
- * the platform's socket at `address` introduces them, and says what is being sent. Runs in the page.
+ * Stands in for the live video service's SDK: the part that the application uses. The host's browser connects to each viewer's by
+ * WebRTC; the signalling goes through the platform's WebSocket at `address`. Runs in the page.
  */
 function createVideoService(address: string) {
   type Media = 'audio' | 'video';
@@ -25,7 +25,7 @@ function createVideoService(address: string) {
   };
 
   async function openDevice(wanted: MediaStreamConstraints) {
-    // Browsers give devices to safe origins only.
+    // Browsers offer devices to secure origins only.
     if (!navigator.mediaDevices) throw failure('NOT_SUPPORTED');
     try {
       return (await navigator.mediaDevices.getUserMedia(wanted)).getTracks()[0];
@@ -34,7 +34,7 @@ function createVideoService(address: string) {
     }
   }
 
-  /** Picture or sound, from here or from afar. */
+  /** A video or audio track, local or remote. */
   class Track {
     player: HTMLMediaElement | undefined;
     constructor(
@@ -77,15 +77,15 @@ function createVideoService(address: string) {
     }
   }
 
-  /** A device of this browser. */
+  /** The camera or microphone of this browser. */
   class LocalTrack extends Track {
-    /** Only a device that is given back turns its light off. */
+    /** Stopping the track also turns the camera's light off. */
     close() {
       this.stop();
       this.source?.stop();
     }
 
-    /** A browser says so of devices that go by themselves, not of those that were closed. */
+    /** Browsers fire "ended" when a device is unplugged, not when its track was stopped. */
     on(_event: 'track-ended', handler: () => void) {
       this.source?.addEventListener('ended', handler);
     }
@@ -94,7 +94,7 @@ function createVideoService(address: string) {
   const openTrack = async (media: Media, wanted: MediaTrackConstraints | true) =>
     new LocalTrack(media, await openDevice({ [media]: wanted }));
 
-  /** Somebody who sends, as the audience sees them. */
+  /** A host, as the viewers see them. */
   interface RemoteUser {
     id: string;
     uid: string;
@@ -106,7 +106,7 @@ function createVideoService(address: string) {
     connection: RTCPeerConnection;
     /** Filled on the host's side only. */
     senders: Partial<Record<Media, RTCRtpSender>>;
-    /** On the viewer's side only: who is there, and when they have been reached. */
+    /** On the viewer's side only: the host. `reached` resolves once the host's offer is there. */
     user?: RemoteUser;
     reached: ReturnType<typeof defer<void>>;
     /** Messages about this peer are handled one after the other. */
@@ -119,7 +119,7 @@ function createVideoService(address: string) {
     transceiver.setCodecPreferences([...codecs.filter(isWanted), ...codecs.filter((codec) => !isWanted(codec))]);
   }
 
-  /** One stay in a channel, kept up over lost connections until `leave`. */
+  /** A joined channel. Reconnects after a lost connection, until `leave`. */
   class Session {
     peers = new Map<string, Peer>();
     entering = defer<void>();
@@ -140,7 +140,7 @@ function createVideoService(address: string) {
       socket.onmessage = ({ data }) => this.hear(JSON.parse(data));
       socket.onclose = () => {
         this.dropPeers();
-        // Like the service, it never gives up, nor says that there is no connection.
+        // Like the real SDK, it reconnects for ever, and reports no error.
         setTimeout(() => this.isOver || (this.socket = this.connect()), 1000);
       };
       return socket;
@@ -171,7 +171,7 @@ function createVideoService(address: string) {
       connection?.close();
       this.peers.delete(id);
       if (!user) return;
-      // A browser whose sender has gone would show the last picture for ever.
+      // Without the host, the video element would show its last frame for ever.
       for (const media of ['audio', 'video'] as const) {
         if (this.isOver) user[`${media}Track`]?.stop();
         else this.client.emit('user-unpublished', user, media);
@@ -256,7 +256,7 @@ function createVideoService(address: string) {
         .catch(() => {});
     }
 
-    /** Sends what is published now in place of what was, without a new negotiation. */
+    /** Replaces the track that the viewers receive, without a new negotiation. */
     async show(media: Media) {
       const source = this.client.published.get(media)?.source ?? null;
       await Promise.all([...this.peers.values()].map(({ senders }) => senders[media]?.replaceTrack(source).catch(() => {})));

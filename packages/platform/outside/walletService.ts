@@ -7,13 +7,13 @@ import { newId } from '../world/store.ts';
 import { inAppWallet, inAppWalletSessions } from '../world/wallets.ts';
 import { answerChain } from './chainService.ts';
 
-/** Stands in for the code of the in-app wallet's service. Runs in the page. */
+/** Stands in for the SDK of the in-app wallet. Runs in the page. */
 function createWalletService(takeAnswer: () => string | null) {
   interface Question {
     method: string;
     params?: unknown[];
   }
-  /** Where the service's own code keeps it. */
+  /** The real SDK's key in localStorage. */
   const name = 'openlogin_store';
   const listeners: (() => void)[] = [];
   let session: { userId: string; ethereum: { request: (question: Question) => Promise<unknown> } } | null = null;
@@ -68,7 +68,7 @@ const sessionOf = ({ sessionId }: Asked) => {
   return session && session.endsAt > now() ? session : undefined;
 };
 
-/** Signs with the fan's key; all else the chain answers. */
+/** Answers a wallet request: signs with the fan's key, and passes everything else on to the chain. */
 async function answerWallet({ method, params = [] }: Asked, userId: string) {
   const wallet = inAppWallet(userId);
   if (method === 'eth_accounts' || method === 'eth_requestAccounts') return { result: [wallet.address] };
@@ -77,7 +77,7 @@ async function answerWallet({ method, params = [] }: Asked, userId: string) {
   return answerChain('polygon', { method, params });
 }
 
-/** Where the fan allows that a wallet is made, and is led back with the answer. */
+/** The consent page: creates or opens the fan's wallet, and redirects back to the application. */
 function consentPage(userId: string, redirectUrl: string) {
   const { id: sessionId } = inAppWalletSessions.put({ id: newId(), userId, endsAt: now() + day });
   const link = (answer: object, label: string) => {
@@ -113,7 +113,7 @@ const calls: Record<string, (asked: Record<string, unknown>, call: Call) => Prom
   },
 };
 
-/** Stands in for the service that keeps wallets: its code, its pages, and what the code asks. */
+/** Stands in for the service of the in-app wallet: its SDK, its pages, and the calls that the SDK makes. */
 export async function walletService(call: Call) {
   const name = call.path.split('/')[2] ?? '';
   if (name === 'code') return call.send(200, 'text/javascript; charset=utf-8', script);

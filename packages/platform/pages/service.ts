@@ -48,14 +48,14 @@ const pages: Record<string, [title: string, content: string]> = {
   'wallet-download': ['ウォレットの入手', '<p>デモ環境のウォレットは、アプリに組み込まれています。</p>'],
 };
 
-/** Shows what the app wrote into the outside report form. */
+/** Stands in for the external report form: lists the fields that the application has filled in. */
 function reportForm(call: Call) {
   const fields = [...call.url.searchParams].filter(([name]) => name.startsWith('entry.'));
   const list = fields.map(([name, value]) => `<dt>${escapeHtml(name)}</dt><dd>${escapeHtml(value)}</dd>`).join('');
   return `<p>次の内容が入力されています。</p><dl>${list}</dl>`;
 }
 
-/** What the chain knows of one token. */
+/** An NFT as a blockchain explorer shows it. */
 function tokenPage(call: Call) {
   const token = nftTokens.get(call.url.searchParams.get('id'));
   const serial = serials.get(token?.id);
@@ -66,12 +66,13 @@ function tokenPage(call: Call) {
     .join('')}</dl>`;
 }
 
-/** Pages that show something of the caller's. */
+/** Pages that depend on the request. */
 const livePages: Record<string, [title: string, show: (call: Call) => string]> = {
   report: ['報告フォーム', reportForm],
   nft: ['NFT', tokenPage],
 };
 
+/** Serves the tenant's web pages, such as its terms, at "/pages/NAME". */
 export function pageService(call: Call) {
   const name = call.path.split('/')[2] ?? '';
   const [liveTitle, show] = livePages[name] ?? [];

@@ -26,7 +26,9 @@ function meets(record: SearchRecord, term: string): boolean {
   return (Array.isArray(value) ? value : [value]).some((each) => String(each) === wanted);
 }
 
-/** The terms that AND joins, each a choice. Like the service, it refuses OR beside AND without parentheses, and AND within them. */
+/**
+ * Splits a filter at AND, then at OR. Like the real service, it refuses OR beside AND without parentheses, and AND within them.
+ */
 function readFilter(filter: string) {
   const groups = filter.split(' AND ');
   return groups.map((group) => {
@@ -38,5 +40,6 @@ function readFilter(filter: string) {
   });
 }
 
+/** Whether a record matches a filter such as "isPublished:true AND (type:card OR price < 100)". */
 export const matchesFilter = (record: SearchRecord, filter: string) =>
   !filter.trim() || readFilter(filter).every((terms) => terms.some((term) => meets(record, term)));

@@ -6,9 +6,9 @@ import { artists } from '../world/people.ts';
 import type { SearchRecord } from './filters.ts';
 
 interface SearchIndex {
-  /** All records in the index's order, made of the same rows as the API's answers. */
+  /** All records in the index's order, from the same tables as the API's answers. */
   read: () => SearchRecord[];
-  /** The fields that a query is looked for in. */
+  /** The fields in which the query's words are searched. */
   searched: string[];
 }
 
@@ -26,7 +26,7 @@ function readArtists(): SearchRecord[] {
     }));
 }
 
-/** Only what is out: whoever searches may leave all filters out. */
+/** Published items only, since a client may search without filters. */
 const readItems = (): SearchRecord[] =>
   items
     .where(isOut)
@@ -55,7 +55,7 @@ const byPrice = (direction: 1 | -1) => () =>
 
 const searchedOfItems = ['title', 'collectionNames'];
 
-/** By base name, without the environment's prefix. */
+/** The search indexes, by name without the environment's prefix ("prod_"). */
 export const searchIndexes: Record<string, SearchIndex> = {
   organization_artists_replica_followerCount_desc: { read: readArtists, searched: ['displayName', 'accountId'] },
   items: { read: readItems, searched: searchedOfItems },

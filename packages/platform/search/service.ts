@@ -40,7 +40,7 @@ function search({ indexName = '', query = '', page = 0, hitsPerPage = 20, filter
   };
 }
 
-/** The search call of the product-search service: several queries at once. */
+/** Stands in for the search service: answers several queries in one request. */
 export async function searchService(call: Call) {
   if (!(await applyIntercept(call, 'search'))) return;
   try {

@@ -1,7 +1,7 @@
-/** Many browsers don't know the type of such photos, and their pickers then call them JPEGs. */
+/** By the content, since many browsers don't know the type, and call these photos JPEGs. */
 const isHeic = (photo: Buffer) => /^ftyp(he|mif1)/.test(photo.toString('latin1', 4, 12));
 
-/** The photo as JPEG where it is one that only a single browser shows; else nothing. It rejects when the photo can't be read. */
+/** Converts a HEIC photo, which only Safari shows, to JPEG; undefined for other images. Rejects if the photo can't be read. */
 export async function heicToJpeg(photo: Buffer) {
   if (!isHeic(photo)) return undefined;
   const { default: convert } = await import('heic-convert');

@@ -8,7 +8,7 @@ const skies = [
   ['#e9e3b4', '#6f8f5f'],
 ];
 
-/** A small picture for a made-up person: hills under an evening sky, the same for the same name. */
+/** An SVG avatar for a demo person: hills under an evening sky, always the same for a name. */
 export function drawPortrait(name: string) {
   let seed = 7;
   for (const letter of name) seed = (seed * 31 + letter.charCodeAt(0)) >>> 0;

@@ -9,8 +9,8 @@ const plain =
 const asAddress = (type: string, bytes: Buffer) => `data:${type};base64,${bytes.toString('base64')}`;
 
 /**
- * What people see of a picture that they may not see: a few coarse pixels. They come as the address itself,
- * since one in the storage would give away where the picture lies.
+ * A placeholder of a few coarse pixels for an image that the viewer may not see. It is a data URL, since an address in the
+ * storage would tell where the original lies.
  */
 export function preview(address: string | undefined) {
   const small = join(files, (address ?? '').replace(/^\/storage\//, '').replace(/\.\w+$/, '.preview.webp'));

@@ -24,7 +24,7 @@ const contentTypes: Record<string, string> = {
   '.js': 'text/javascript',
 };
 
-/** The bytes that a request asks for, both ends included; "all" without a usable range, "none" beyond the end. */
+/** The first and last byte that a `Range` header requests; "all" without a usable range, "none" beyond the end of the file. */
 export function readRange(header: string | undefined, size: number): [number, number] | 'all' | 'none' {
   const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
   if (first === undefined || last === undefined || (first === '' && last === '')) return 'all';
@@ -33,7 +33,7 @@ export function readRange(header: string | undefined, size: number): [number, nu
   return start > end || start >= size ? 'none' : [start, end];
 }
 
-/** Sends a file or the part of it that a player asks for. False when there is none. */
+/** Sends a file, or the byte range that a media player requests. Returns false if there is no such file. */
 export function sendFile(
   call: Call,
   file: string,
@@ -48,7 +48,7 @@ export function sendFile(
     'Accept-Ranges': 'bytes',
     'Access-Control-Allow-Origin': '*',
     'Cache-Control': 'no-cache',
-    // What fans uploaded is shown, never run.
+    // Uploaded files are shown, but no script in them runs.
     'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox",
     'X-Content-Type-Options': 'nosniff',
     ETag: etag,
@@ -69,7 +69,7 @@ export function sendFile(
     ...(range !== 'all' && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
   });
   if (call.method === 'HEAD' || size === 0) response.end();
-  // A player that has seen enough closes the connection; that is no fault.
+  // Players close the connection when they have enough; that is no error.
   else pipeline(createReadStream(file, { start, end }), response, () => {});
   return true;
 }

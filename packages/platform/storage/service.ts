@@ -21,7 +21,7 @@ function locate(path: string) {
 
 function sendTheme(call: Call, path: string) {
   const file = locate(path);
-  // Never kept by browsers, unlike pictures: whoever chooses colours looks at them after each change.
+  // Not cached by browsers, unlike images: a changed colour has to show at once.
   if (existsSync(file)) return call.send(200, themeType, readFileSync(file));
   const [, artistId] = /^apps\/[^/]+\/(?:artists\/([^/]+)\/)?theme\.json$/.exec(path) ?? [];
   const theme = artistId ? (artistThemes.get(artistId) ?? {}) : tenantThemes.get('theme');

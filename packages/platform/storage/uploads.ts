@@ -11,15 +11,15 @@ import { newId, type Row, table } from '../world/store.ts';
 import { heicToJpeg } from './heic.ts';
 import { sendFile } from './sendFile.ts';
 
-/** A file that a client has sent; its id is its path in the storage. */
+/** An uploaded file; its id is its path in the storage. */
 interface Upload extends Row {
   ownerId: string;
   bucket: string;
   contentType: string;
-  /** As announced; the bytes may still be on their way. */
+  /** In bytes, as announced; the upload may still be running. */
   size: number;
   complete: boolean;
-  /** Whoever has it may read the file. */
+  /** Part of the download URL, which works without a sign-in. */
   token: string;
   /** Name on the disk. */
   file: string;
@@ -30,7 +30,7 @@ const uploads = table<Upload>('Upload');
 const folder = join(stateFolder, 'uploads');
 const mebibyte = 1024 * 1024;
 
-/** What a client may store, by kind of content. */
+/** Accepted content types, each with its largest size. */
 const limits: [types: RegExp, bytes: number][] = [
   [/^image\/(png|jpeg|heic)$/, 10 * mebibyte],
   [/^audio\/(mpeg|mp3|wav|x-wav)$/, 200 * mebibyte],
@@ -88,7 +88,7 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
   });
 }
 
-/** HEIC photos change here, since the mutation that takes them over can't wait. */
+/** Completes an upload. HEIC photos are converted here, since the mutation that uses the file can't be async. */
 async function finish(upload: Upload) {
   const photo = upload.contentType.startsWith('image/') ? readFileSync(place(upload)) : undefined;
   const jpeg = await (photo && heicToJpeg(photo))?.catch(() => {
@@ -99,7 +99,7 @@ async function finish(upload: Upload) {
   return uploads.patch(upload.id, { complete: true, contentType: 'image/jpeg', size: jpeg.length });
 }
 
-/** Small files come whole: a record and the bytes, divided by a boundary. */
+/** Multipart upload, for small files: metadata and bytes in one request. */
 async function takeMultipart(call: Call, bucket: string) {
   const boundary = /boundary=(.+)$/.exec(call.header('content-type') ?? '')?.[1] ?? '';
   const body = await call.body(limits[0]?.[1] ?? 0).catch((error: unknown) => {
@@ -115,6 +115,7 @@ async function takeMultipart(call: Call, bucket: string) {
   call.sendJson(metadata(await finish(upload)));
 }
 
+/** Resumable upload, for larger files: `continueResumable` then takes the bytes in parts. */
 function startResumable(call: Call, bucket: string) {
   const size = Number(call.header('x-goog-upload-header-content-length'));
   const upload = begin(call, bucket, call.header('x-goog-upload-header-content-type') ?? '', size);
@@ -129,7 +130,7 @@ async function continueResumable(call: Call, file: string) {
   const command = call.header('x-goog-upload-command') ?? '';
   const received = () => statSync(place(upload)).size;
   if (command.includes('upload')) {
-    // What a part brings before its connection breaks stays: the client has to ask how much, and go on from there.
+    // The bytes received before a connection breaks are kept: the client asks how many, and goes on from there.
     if (Number(call.header('x-goog-upload-offset')) !== received()) throw new StorageError(400, 'This part does not follow.');
     for await (const bytes of call.request as AsyncIterable<Buffer>) appendFileSync(place(upload), bytes);
     if (received() > upload.size) throw new StorageError(403, 'The file is larger than announced.');
@@ -158,7 +159,7 @@ function read(call: Call, path: string) {
   else call.sendJson(metadata(upload));
 }
 
-/** The calls that the file storage's SDK makes when it is pointed at another host: "/v0/b/BUCKET/o/PATH". */
+/** Firebase Storage's upload API, as its SDK calls it: "/v0/b/BUCKET/o/PATH". */
 export async function uploadService(call: Call) {
   const [, bucket = '', path = ''] = /^\/v0\/b\/([^/]+)\/o(?:\/(.+))?$/.exec(call.path) ?? [];
   try {
@@ -175,7 +176,7 @@ export async function uploadService(call: Call) {
   }
 }
 
-/** Keeps a file that the platform has made for somebody; gives its address without the host. */
+/** Stores a file that the platform has generated for a user; returns its address without the host. */
 export function storeMade(ownerId: string, contentType: string, content: string) {
   const [file, token] = [newId(), newId(32)];
   mkdirSync(folder, { recursive: true });
@@ -186,15 +187,15 @@ export function storeMade(ownerId: string, contentType: string, content: string)
   return `/v0/b/made/o/${encodeURIComponent(id)}?alt=media&token=${token}`;
 }
 
-/** The path that the address of an upload names; a path stays as it is. */
+/** The storage path in the download URL of an upload; a path is returned as it is. */
 function pathOf(named: string) {
   const [, path] = /\/v0\/b\/[^/]+\/o\/([^/?]+)/.exec(named) ?? [];
   return path ? decodeURIComponent(path) : named.replace(/^\/+/, '');
 }
 
 /**
- * Takes over a file that a mutation names by the path or the address of its upload, and gives its lasting address.
- * `kind` is the beginning of the accepted content type.
+ * Checks the upload that a mutation names by its path or download URL, and returns its permanent address. `kind` is the beginning
+ * of the accepted content type.
  */
 export function keepUpload(named: string, ownerId: string, kind = 'image/', field = 'tmpPath') {
   const upload = uploads.get(pathOf(named));
@@ -209,20 +210,20 @@ export function keepUpload(named: string, ownerId: string, kind = 'image/', fiel
 }
 
 interface Replacement {
-  /** What an edit sends: a new upload, or the address of the present picture. */
+  /** What the edit form sends: a new upload, or the URL of the current image. */
   named: string | null | undefined;
   present: string | null;
   ownerId: string;
-  /** Under which the client knows the present picture's address. */
+  /** The host in the URL of the current image, as the client knows it. */
   origin: string;
   field: string;
 }
 
-/** As `keepUpload`, for a picture that may stay as it is. */
+/** Like `keepUpload`, for an image that may stay as it is. */
 export const replacePicture = ({ named, present, ownerId, origin, field }: Replacement) =>
   present !== null && named === origin + present ? present : keepUpload(named ?? '', ownerId, 'image/', field);
 
-/** Serves a file that `keepUpload` has taken over. */
+/** Sends an uploaded file by its permanent address. */
 export function sendKept(call: Call, file: string) {
   const upload = uploads.find((each) => each.file === file && each.complete);
   return upload ? sendFile(call, place(upload), upload.contentType) : false;

@@ -6,7 +6,7 @@ interface ToldError extends Error {
   extensions?: { userMessage?: string; errorCode?: string; exception?: { details: { path: string[]; type: string }[] } };
 }
 
-/** A platform of its own, with the demo world, for the tests of one file. */
+/** Starts a local platform with the demo data, for the tests of one file. */
 export async function startForTest() {
   const state = mkdtempSync(join(tmpdir(), 'platform-'));
   process.env.PLATFORM_STATE = state;
@@ -27,7 +27,7 @@ export async function startForTest() {
     return idToken;
   }
 
-  /** Asks the API; an answer with errors rejects with the first one. */
+  /** Sends a GraphQL request; rejects with the first error of the answer. */
   async function ask(query: string, variables: object = {}, headers: Record<string, string> = {}) {
     const { data, errors } = await post('/graphql', { query, variables }, headers);
     if (errors) throw Object.assign(new Error(errors[0].message) as ToldError, errors[0]);
@@ -40,13 +40,13 @@ export async function startForTest() {
     get url() {
       return running.url;
     },
-    /** Test control, by the names of its calls. */
+    /** Calls test control. */
     control: (call: 'reset' | 'next' | 'release' | 'records' | 'clock', body: object = {}) => post(`/__platform/${call}`, body),
     mail: async () =>
       (await fetch(`${running.url}/__platform/mail`)).json() as Promise<{ to: string; code?: string; link?: string }[]>,
-    /** An account's ID token, for the services beside the API. */
+    /** Signs in and returns the ID token, for services other than the API. */
     openSession,
-    /** Gives `ask` as the account sees it. */
+    /** Signs in and returns `ask` for this account. */
     async signIn(email: string, password?: string) {
       const idToken = await openSession(email, password);
       return (query: string, variables?: object) => ask(query, variables, { Authorization: `Bearer ${idToken}` });

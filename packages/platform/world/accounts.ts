@@ -11,7 +11,7 @@ export interface LinkedProvider {
   photoUrl: string | null;
 }
 
-/** A person at the identity service. The fan's or artist's own record has the same id. */
+/** A login account of the identity service. The fan's or artist's own record has the same id. */
 export interface Account extends Row {
   email: string | null;
   emailVerified: boolean;

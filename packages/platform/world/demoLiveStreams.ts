@@ -20,7 +20,7 @@ const talk = [
   'アンコール！',
 ];
 
-/** What is hard to draw, by its place in the talk. */
+/** Comments that are hard to lay out, by their place in the chat. */
 const special: Record<number, { authorId?: string; content: string; points?: number }> = {
   6: { content: 'あ'.repeat(200) },
   14: { content: 'いつもありがとう！', points: 100 },

@@ -13,7 +13,7 @@ const names: Record<string, string> = {
 
 const count = 45;
 
-/** A still picture with the film behind it. */
+/** A still image with its video. */
 const film = {
   uri: picture('wallpapers/violet-stage'),
   dashUri: '/storage/media/film-encrypted.mpd',

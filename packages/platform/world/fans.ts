@@ -8,7 +8,7 @@ const names =
 
 const idOf = (place: number) => `fan-${String(place + 1).padStart(2, '0')}`;
 
-/** Fans whom one meets but nobody signs in as. */
+/** Demo fans without a login. */
 export const fanIds = names.map((_, place) => idOf(place));
 
 /** They own nothing and say nothing; they fill the rankings. */

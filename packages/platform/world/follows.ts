@@ -28,7 +28,7 @@ export function countFollowers(): Map<string, number> {
   return counts;
 }
 
-/** From now on nothing of this author reaches the fan, who no longer follows either. */
+/** Blocks an author for a fan, and unfollows them. */
 export function block(userId: string, authorId: string) {
   follows.delete(followId(userId, authorId));
   const blocked = users.get(userId)?.blockedUsers ?? [];

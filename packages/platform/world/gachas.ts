@@ -2,7 +2,7 @@ import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
 import { type Row, table } from './store.ts';
 
-/** Addresses of the films for an ordinary draw and for one that holds a super-rare item. */
+/** Addresses of the videos for an ordinary draw and for one that contains a super-rare item. */
 export interface Films {
   normal: string | null;
   special: string | null;
@@ -32,11 +32,11 @@ export interface Gacha extends Row {
   endAt: number;
   area: { approximateAddress: string; latitude: number; longitude: number; radius: number } | null;
   contents: GachaContent[];
-  /** Films that the client loads ahead. */
+  /** Videos that the client preloads. */
   films: { single: Films; bulk: Films } | null;
-  /** Animated pictures in their place, by the number of draws. */
+  /** Animated images instead of videos, by the number of draws. */
   pictures: { single: string | null; bulk: string | null } | null;
-  /** Items that the next draws give, in order, before chance decides again. */
+  /** Items of the next draws, in order, before they are random again. */
   nextRewards: string[];
 }
 
@@ -54,7 +54,7 @@ export const gachaOrders = table<GachaOrder>('GachaOrder');
 
 export const isRunning = ({ startAt, endAt }: Gacha) => startAt <= now() && now() < endAt;
 
-/** Takes one item out by chance; its copy is gone from a limited gacha. */
+/** Draws a random item; in a limited gacha, its copy is gone. */
 export function pickReward(gacha: Gacha): { itemId: string; gacha: Gacha } {
   const [planned, ...nextRewards] = gacha.nextRewards;
   const isLimited = gacha.algorithm === 'limited';

@@ -1,13 +1,13 @@
 import { newId, type Row, table } from './store.ts';
 
-/** What the image service prints or shows in one place of a picture. */
+/** A text or image that the image service puts into the template. */
 export interface TemplateElement {
   elementName: string;
   type: 'text' | 'image';
   value: string;
 }
 
-/** A design filled in for one artist. Whoever knows its id may have it drawn; only this artist is told. */
+/** A design with an artist's own texts and images. Only the artist gets its id, with which anybody could have it rendered. */
 export interface ImageTemplate extends Row {
   artistId: string;
   /** Which picture of which campaign. */
@@ -18,7 +18,7 @@ export interface ImageTemplate extends Row {
 
 export const imageTemplates = table<ImageTemplate>('ImageTemplateRecord');
 
-/** Gives an artist the template for this purpose: always the same one, brought up to date. */
+/** Creates or updates an artist's template for this purpose. Its id stays the same. */
 export function handOut(template: Omit<ImageTemplate, 'id'>): ImageTemplate {
   const { artistId, purpose } = template;
   const present = imageTemplates.find((each) => each.artistId === artistId && each.purpose === purpose);

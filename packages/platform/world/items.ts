@@ -110,7 +110,7 @@ export const rarityNames: Record<RarityId, string> = { common: 'Common', rare: '
 /** Published items whose time has come. */
 export const isOut = ({ isPublished, isDeleted, publishedAt = 0 }: Item) => isPublished && !isDeleted && publishedAt <= now();
 
-/** Every fan's copies by item, worked out anew after a change: long lists ask for each item of a fan. */
+/** An index of each fan's copies by item, built anew after a change: long lists look up every item of a fan. */
 let byOwner: Map<string, Map<string, Serial[]>> | undefined;
 onChange(() => {
   byOwner = undefined;

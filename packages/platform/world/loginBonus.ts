@@ -36,7 +36,7 @@ const dayOf = (time: number) => Math.floor((time + 9 * hour) / day);
 
 export const holderId = (userId: string, { id }: LoginBonus) => `${userId}:${id}`;
 
-/** The key of the fan's day, 0 before the first one, and what the fan has taken by then. */
+/** The number of the fan's current day (0 before the first one), and the gifts taken so far. */
 export function standing(userId: string, bonus: LoginBonus): { today: number; taken: string[] } {
   const id = holderId(userId, bonus);
   const holder = holders.get(id);

@@ -10,7 +10,7 @@ export interface Mail {
 
 const mails = table<Mail & Row & { at: number }>('Mail');
 
-/** Nothing leaves this machine: the mail waits at "/__platform/mail". */
+/** Stores a mail instead of sending it; it can be read at "/__platform/mail". */
 export function sendMail(mail: Mail) {
   mails.put({ id: newId(), at: now(), ...mail });
 }

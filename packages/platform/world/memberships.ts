@@ -34,7 +34,7 @@ export interface Patron extends Row {
   expiredAt: number;
   /** The card couldn't be charged for a further period. */
   isUnpaid?: boolean;
-  /** What the fan was told that moving to a plan costs now, by plan. */
+  /** The upgrade prices that the fan was shown, by plan. */
   offers?: Record<string, number>;
 }
 
@@ -57,7 +57,7 @@ export function monthsAfter(time: number, months: number) {
   return date.getTime();
 }
 
-/** At the end of each period a membership renews, changes its plan, or ends. */
+/** Renews a membership at the end of each period, changes its plan, or ends it. */
 function settle(patron: Patron): Patron | undefined {
   if (patron.expiredAt > now()) return patron;
   if (patron.cancelAtPeriodEnd) {
@@ -81,7 +81,7 @@ function settle(patron: Patron): Patron | undefined {
   );
 }
 
-/** The fees reach the artist's account though nobody looks at the memberships. */
+/** Renews memberships although nobody requests them, so that the artists get their fees. */
 export function settleMemberships() {
   for (const patron of patrons.all()) settle(patron);
 }
@@ -155,7 +155,7 @@ export function noteStoreSale(userId: string, productId: string) {
   return true;
 }
 
-/** The membership that a phone's store has sold, begun if that is still to do; undefined for what nobody has bought. */
+/** The membership that a phone's store has sold, started here if it hasn't been yet; undefined if nothing was bought. */
 export function takeSoldMembership(userId: string, productId: string): Patron | undefined {
   const plan = planOfProduct(productId);
   if (!plan) return undefined;

@@ -2,7 +2,7 @@ import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
 import { newId, type Row, table } from './store.ts';
 
-/** Tells one fan what happened. */
+/** A notification to one fan. */
 export interface Notification extends Row {
   userId: string;
   title: string;

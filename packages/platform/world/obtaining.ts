@@ -8,7 +8,7 @@ const ticketTerms = { halfyear: 182 * day, oneyear: 365 * day };
 /** When a copy obtained now can't be used any more. */
 const expiryOf = ({ ticket }: Item) => (ticket?.expirationTerm ? now() + ticketTerms[ticket.expirationTerm] : null);
 
-/** Makes a copy a fan's own: their history and their collections follow. A `price`, even 0, says that the store sold it. */
+/** Gives a copy to a fan, and updates the fan's history and collections. A `price`, even 0, says that the store sold it. */
 export function takeSerial(userId: string, serialId: string, price?: number): Serial {
   const { itemId } = serials.patch(serialId, { ownerId: userId, obtainedAt: now() });
   itemOrders.put({ id: newId(), userId, itemId, price: price ?? 0, isPurchase: price !== undefined, createdAt: now() });

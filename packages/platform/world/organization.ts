@@ -2,7 +2,7 @@ import { type Banner, hasSeveralArtists, organizationId } from './people.ts';
 import { type Row, table } from './store.ts';
 
 export interface OrganizationBanner extends Banner {
-  /** What the picture says. */
+  /** The text written in the image. */
   text: string;
   order: number;
 }

@@ -33,7 +33,7 @@ interface Person extends Row {
   /** Address in the file storage, or null for the app's own placeholder. */
   avatar: string | null;
   createdAt: number;
-  /** Linked for NFTs. Whoever is fan and artist has one as each. */
+  /** The wallet linked for NFTs. Somebody who is both fan and artist has one for each role. */
   cryptoWallet?: LinkedWallet;
 }
 
@@ -43,7 +43,7 @@ export interface User extends Person {
   /** A day: "2001-04-30". */
   birthday?: string;
   settings?: { notifications?: Notifications; follow?: { autoFollow: boolean }; privacy?: { item: boolean } };
-  /** Fans and artists of whom this one wants to hear nothing. */
+  /** Ids of the fans and artists whom this fan has blocked. */
   blockedUsers?: string[];
 }
 
@@ -118,7 +118,7 @@ export const hasBlocked = (userId: string | undefined, authorId: string) =>
 
 const farewells: ((userId: string) => void)[] = [];
 
-/** Registers what an area does with the records of a fan who deletes the account: remove them, break off what is open. */
+/** Registers an area's clean-up for deleted accounts: remove the fan's records, cancel what is still open. */
 export const onAccountDeleted = (act: (userId: string) => void) => void farewells.push(act);
 
 export function removeFan(userId: string) {

@@ -19,7 +19,7 @@ export interface Post extends Likable {
   planId?: string;
   createdAt: number;
   publishedAt: number;
-  /** Followers have yet to hear of it. */
+  /** The followers haven't been notified yet. */
   isUntold?: boolean;
 }
 
@@ -35,7 +35,7 @@ export const postReplies = table<PostReply>('PostReply');
 
 export const isScheduled = ({ publishedAt }: Post) => publishedAt > now();
 
-/** Whether somebody (a guest has no id) meets the post at all. Before its hour only its artist does. */
+/** Whether a user (undefined for a guest) can find the post at all. Before its publication only its artist can. */
 export const reaches = (userId: string | undefined, post: Post) =>
   userId === post.artistId || !(isScheduled(post) || hasBlocked(userId, post.artistId));
 
@@ -57,7 +57,7 @@ function tellFollowers({ id, artistId }: Post) {
   posts.patch(id, { isUntold: false });
 }
 
-/** Tells of the posts whose hour has come. */
+/** Notifies the followers of scheduled posts that are published by now. */
 export function settlePosts() {
   const due = posts.where((post) => post.isUntold === true && !isScheduled(post));
   if (due.length) transaction(() => due.forEach(tellFollowers));

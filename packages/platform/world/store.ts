@@ -1,12 +1,13 @@
-/** Every record has an id that is unique within its type. Records are frozen: change one with `patch` or `put`. */
+/** A record of the in-memory database. Its id is unique within its type. Records are frozen: change one with `patch` or `put`. */
 export interface Row {
   readonly id: string;
 }
 
 type Rows = Map<string, Row>;
 
+/** An open transaction; they can be nested. */
 interface Level {
-  /** What the tables held before the first change at this level. */
+  /** The tables' rows before the first change in this transaction, for a rollback. */
   before: Map<Table<never>, Rows>;
   effects: (() => void)[];
 }
@@ -24,6 +25,7 @@ function freeze<Value>(value: Value): Value {
   return value;
 }
 
+/** All records of one type. */
 export class Table<R extends Row> {
   #rows: Map<string, R> = new Map();
 
@@ -76,7 +78,7 @@ function changed() {
   for (const listener of listeners) listener();
 }
 
-/** The table of a type, made at its first mention. Its type is also the name of the rows' GraphQL type, if they have one. */
+/** The table of a type, created when first asked for. The type is also the name of the rows' GraphQL type, if they have one. */
 export function table<R extends Row>(type: string): Table<R> {
   const known = tables.get(type) ?? new Table<never>(type);
   tables.set(type, known);
@@ -92,8 +94,8 @@ export const tableTypes = () => [...tables.keys()];
 export const typeOfRow = (row: object) => types.get(row);
 
 /**
- * Runs changes that belong together: on any throw, every table is as it was before.
- * All mutations run in one already. Nothing in it can wait, so no other request ever sees half of it.
+ * Runs changes atomically: if `act` throws, all tables are rolled back. Every mutation already runs in one. It can't be async, so
+ * no other request ever sees half of it.
  */
 export function transaction<Result>(act: () => Result): Result {
   const level: Level = { before: new Map(), effects: [] };
@@ -120,7 +122,7 @@ export function transaction<Result>(act: () => Result): Result {
   }
 }
 
-/** Runs something that can't be taken back (telling subscribers) once the changes around it are sure. */
+/** Runs a side effect that can't be rolled back, such as notifying subscribers, once the outermost transaction has succeeded. */
 export function afterCommit(effect: () => void) {
   const level = levels.at(-1);
   if (level) level.effects.push(effect);

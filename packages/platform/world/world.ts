@@ -12,13 +12,13 @@ const savingDelay = 300;
 
 interface Snapshot {
   demo: string;
-  /** When the demo world began: all its dates are reckoned from here. */
+  /** When the demo data was created; all its dates are relative to this. */
   start: number;
   clock: number;
   tables: Record<string, Row[]>;
 }
 
-/** Changes with the demo records, their shape and the build, so that no snapshot of another demo world is taken up. */
+/** A hash of the demo data's source code and of the build's options: a snapshot of another demo world isn't loaded. */
 function demoFingerprint() {
   const hash = createHash('sha1').update(String([hasSeveralArtists(), hasLiveStreams()]));
   const folder = import.meta.dirname;
@@ -35,7 +35,7 @@ function save() {
   timer = undefined;
   const snapshot: Snapshot = { demo, start, clock: clockOffset(), tables: dumpTables() };
   mkdirSync(stateFolder, { recursive: true });
-  // Renaming is one step: a stop while writing leaves the earlier snapshot whole.
+  // Renaming is atomic: if the process ends while it writes, the earlier snapshot stays whole.
   writeFileSync(`${file}.new`, JSON.stringify(snapshot), { mode: 0o600 });
   renameSync(`${file}.new`, file);
 }
@@ -44,12 +44,12 @@ export function saveSoon() {
   timer ??= setTimeout(save, savingDelay);
 }
 
-/** Writes what still waits to be written. */
+/** Writes the snapshot at once if there are unsaved changes. */
 export function saveNow() {
   if (timer) save();
 }
 
-/** The demo world as at the first start. */
+/** Replaces all records with fresh demo data. */
 export function resetWorld() {
   setClockOffset(0);
   fillTables({});
@@ -77,7 +77,7 @@ function readSnapshot(): Snapshot | undefined {
   return undefined;
 }
 
-/** Takes up the world where it was left, or starts the demo world. Gives what ends the saving. */
+/** Loads the last run's snapshot, or else the demo data, and saves each change from then on. Returns what stops the saving. */
 export function openWorld() {
   const snapshot = readSnapshot();
   if (snapshot) {
