@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
 
-/** Pairs of the palettes' own colours are accepted as they are; every other pair must have enough contrast. */
+/** Colours of the palettes. Pairs of them are accepted as they are; every other pair must have enough contrast. */
 const given = new Set(
   JSON.stringify([darkPalette, lightPalette])
     .toLowerCase()
@@ -10,13 +10,13 @@ const given = new Set(
 );
 const isGiven = (color: string) => given.has(color.toLowerCase());
 
-/** Finds accessibility barriers on the page, by the rules of levels A and AA. */
+/** Runs axe on the page, with the WCAG rules of levels A and AA. `asMeant` names rules that the page breaks on purpose. */
 export async function findAccessibilityIssues(page: Page, ...asMeant: string[]) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const violations = await page.evaluate(
     async (disabled) => {
       const { axe: checker } = window as unknown as { axe: typeof axe };
-      // Colours are measured as they are in the end, not halfway through a transition.
+      // Colours are measured after transitions, not halfway through.
       const still = document.createElement('style');
       still.textContent = '*, ::before, ::after { transition: none !important }';
       document.head.append(still);

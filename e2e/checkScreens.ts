@@ -4,10 +4,10 @@ import { findAccessibilityIssues } from './accessibility.ts';
 import { becomeOldestSafari } from './oldestSafari.ts';
 import { type Control, expect, signIn, test } from './test.ts';
 
-/** An address, and for one that shows nothing by itself what has to happen first. */
+/** A screen to open. `first` prepares what it needs if it shows nothing by itself. */
 type Visit = string | { path: string; first: (page: Page, platform: Control) => Promise<unknown> };
 
-/** As a link inside the application: a new load for each screen would take minutes. */
+/** Navigates like a link inside the application: loading the page for each screen would take minutes. */
 async function follow(page: Page, path: string) {
   const before = await page.locator('main').first().elementHandle();
   await page.evaluate((address) => {
@@ -24,13 +24,13 @@ async function open(page: Page, platform: Control, visit: Visit) {
   if (!isOpen) await follow(page, path);
   await expect(page.locator('main').first()).toBeVisible();
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
-  // Somebody who may not see a screen is sent elsewhere, and the screen would be left out.
+  // After a redirect, as for users without access, the screen itself would go untested.
   expect(new URL(page.url()).pathname).toBe(new URL(path, page.url()).pathname);
-  // Else nobody tells a blind fan that the link has led somewhere.
+  // Without a focused element, screen readers don't announce the new screen.
   if (!isOpen) await expect(page.locator(':focus'), path).toBeAttached();
 }
 
-/** So many screens take a busy machine half a minute. */
+/** Screens per test; a busy machine opens them in half a minute. */
 const perTest = 20;
 
 function inParts(visits: Visit[]) {
@@ -47,10 +47,10 @@ async function enter(page: Page, who: string, language: string) {
   await expect(page.locator('html')).toHaveAttribute('lang', language);
 }
 
-/** In pixels: what an iPhone keeps for its clock, and for the bar at its lower edge. */
+/** The safe area of an iPhone, in pixels: status bar and home indicator. */
 const insets = { top: 59, bottom: 34 };
 
-/** Runs in the page. Names each control that no scrolling brings to where a thumb can press the whole of it. */
+/** Finds controls that can't be scrolled into the safe area as a whole. Runs in the page. */
 function findOutOfReach(room: typeof insets) {
   function isOutOfReach(control: Element) {
     const box = control.getBoundingClientRect();
@@ -74,7 +74,7 @@ function findOutOfReach(room: typeof insets) {
     .flatMap((control) => (isOutOfReach(control) ? `out of reach: ${control.outerHTML}` : []));
 }
 
-/** Opens one address after the other; gives what would keep somebody out, by address. */
+/** Opens one screen after the other; returns their accessibility issues by URL. */
 async function look(page: Page, platform: Control, visits: Visit[]) {
   const issues: Record<string, string[]> = {};
   for (const visit of visits) {
@@ -85,18 +85,20 @@ async function look(page: Page, platform: Control, visits: Visit[]) {
   return issues;
 }
 
-/** Whatever the page itself complains of. */
+/** Rejects on the first uncaught error of the page, or error in its console. */
 const failOnPageError = (page: Page) =>
   new Promise<never>((_, fail) => {
     page.on('pageerror', fail);
     page.on('console', (message) => {
-      // A refused request is no fault of the page.
+      // A failed request is no fault of the page.
       const isError = message.type() === 'error' && !message.text().startsWith('Failed to load');
       if (isError) fail(new Error(`${page.url()}: ${message.text()}`));
     });
   });
 
-/** Looks at all screens in each language, with no more than the oldest Safari has. */
+/**
+ * Tests that open all screens in each language and find accessibility issues, with no more than the oldest supported Safari has.
+ */
 export function checkScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
   test.describe.configure({ mode: 'parallel' });
   const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));

@@ -7,8 +7,8 @@ interface Request {
 }
 
 /**
- * Puts a wallet into each page, as the extension does. It allows everything, but for one method at a time that `refuse`
- * names; its key stays here, and what it doesn't know itself goes to the local platform's chain.
+ * Simulates the MetaMask extension on each page. It approves every request, except the next one of a method given to `refuse`.
+ * The key stays outside of the page; the local platform's chain answers what isn't the wallet's own.
  */
 export async function installMetaMask(page: Page, url: string, key: `0x${string}`) {
   const account = privateKeyToAccount(key);
@@ -19,7 +19,7 @@ export async function installMetaMask(page: Page, url: string, key: `0x${string}
       refused = undefined;
       return { error: { code: 4001, message: 'User rejected the request.' } };
     }
-    // In small letters, as MetaMask gives it.
+    // In lower case, as MetaMask returns it.
     if (method === 'eth_requestAccounts' || method === 'eth_accounts') return { result: [account.address.toLowerCase()] };
     if (method === 'personal_sign')
       return { result: await account.signMessage({ message: { raw: params[0] as `0x${string}` } }) };

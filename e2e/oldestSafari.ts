@@ -2,7 +2,7 @@ import browserData from '@mdn/browser-compat-data/forLegacyNode';
 import type { Identifier, VersionValue } from '@mdn/browser-compat-data/types';
 import type { Page } from '@playwright/test';
 
-/** iOS 16.1 is the oldest that the application is promised for. */
+/** Whether iOS 16.1, the oldest supported version, has a feature that was added in this one. */
 const isThere = (since: VersionValue | undefined) => !!since && Number.parseFloat(since.replace('≤', '')) <= 16.1;
 
 function isMissing({ __compat }: Identifier) {
@@ -17,7 +17,7 @@ function isMissing({ __compat }: Identifier) {
 const entriesOf = (things: Identifier) =>
   Object.entries(things as Record<string, Identifier>).filter(([name]) => name !== '__compat');
 
-/** The paths of what is missing, first the members of a thing, then the thing. `place` tells where a member lies. */
+/** Paths of the missing APIs, an object's members before the object itself. `place` returns the paths of a member. */
 const listMissing = (things: Identifier, place: (thing: string, member: string) => string[]) =>
   entriesOf(things).flatMap(([name, thing]) => {
     const members = entriesOf(thing).filter(([, member]) => isMissing(member));
@@ -29,13 +29,13 @@ const missing = [
     if (thing === 'Window') return [member];
     return [member.endsWith('_static') ? `${thing}.${member.replace('_static', '')}` : `${thing}.prototype.${member}`];
   }),
-  // The data doesn't tell which of these belong to the thing itself.
+  // The data doesn't tell static members from those of the prototype.
   ...listMissing(browserData.javascript.builtins, (thing, member) => [`${thing}.${member}`, `${thing}.prototype.${member}`]),
 ];
 
 type Named = { [name: string]: Named | undefined };
 
-/** Takes from the page whatever that Safari lacks, before anything runs. */
+/** Deletes all that the oldest supported Safari lacks, by MDN's data, before the page's own scripts run. */
 export async function becomeOldestSafari(page: Page) {
   await page.addInitScript((paths) => {
     for (const path of paths) {

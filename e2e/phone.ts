@@ -12,7 +12,7 @@ interface PhoneWindow {
   phone: { answers: Answers; calls: PhoneCall[]; emit: (event: string, data: unknown) => number };
 }
 
-/** What the phone answers unless a test says otherwise. */
+/** Default answers of the native plug-ins. */
 const usualAnswers: Answers = {
   'App.getInfo': { name: 'Demo', id: 'demo', build: '1', version: '1.4.4' },
   'App.exitApp': null,
@@ -36,8 +36,8 @@ const usualAnswers: Answers = {
 };
 
 /**
- * Makes the page believe that it runs in the application's shell: plug-ins that need a phone are answered here, the
- * others work as in a browser. To be called before the page is opened.
+ * Simulates the native shell: Capacitor plug-ins that need a phone are answered here, the others work as in a browser. Call it
+ * before the page is opened.
  */
 export async function simulatePhone(page: Page, platform: 'ios' | 'android', answers: Answers = {}) {
   await page.addInitScript(install, {
@@ -48,12 +48,12 @@ export async function simulatePhone(page: Page, platform: 'ios' | 'android', ans
     page.evaluate(`(${act.toString()})(window.phone, ${JSON.stringify(given) ?? 'undefined'})`) as Promise<Result>;
 
   return {
-    /** How often the page has called a plug-in's method, with what. */
+    /** The options of each call to a method of a plug-in. */
     calls: async (method: string) =>
       (await phone(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
     answer: (method: string, value: unknown) =>
       phone(({ answers }, [name, given]: [string, unknown]) => void (answers[name] = given), [method, value]),
-    /** Reports an event such as "App.backButton"; tells how many listeners it had. Without any, the next one gets it. */
+    /** Emits an event such as "App.backButton"; returns the number of its listeners. Without any, the next one gets it. */
     emit: (event: string, data: unknown = {}) =>
       phone(({ emit }, [name, given]: [string, unknown]) => emit(name, given), [event, data]),
   };
@@ -62,7 +62,7 @@ export async function simulatePhone(page: Page, platform: 'ios' | 'android', ans
 /** Runs in the page, before its own scripts. */
 function install({ platform, answers }: { platform: string; answers: Answers }) {
   const listeners = new Map<string, { event: string; callback: (data: unknown) => void; endsAt: number }>();
-  /** What the plug-ins keep for a late listener. */
+  /** Events without a listener, kept for the next one. */
   const missed = new Map<string, unknown[]>();
   const calls: PhoneCall[] = [];
   const page = window as unknown as PhoneWindow & Record<string, unknown>;
@@ -80,7 +80,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
     },
   };
 
-  // Kept as a phone keeps them, reloads included.
+  // Preferences outlive a reload, as on a phone.
   const kept = (key: string) => `phone.${key}`;
   const preferences: Record<string, (options: { key: string; value: string }) => unknown> = {
     get: ({ key }) => ({ value: localStorage.getItem(kept(key)) }),
@@ -92,7 +92,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
         .forEach((key) => localStorage.removeItem(key)),
   };
 
-  // The platform's store. What is bought there, the store itself tells the platform.
+  // The app store. Purchases are reported to the local platform by the store, not by the application.
   let customer = '';
   const logIn = ({ appUserID = '' }) => void (customer = appUserID);
   const store: Record<string, (options: never) => unknown> = {
@@ -108,7 +108,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       const body = JSON.stringify({ userId: customer, productId: product.identifier });
       const response = await fetch('/store-service/', { method: 'POST', body });
       if (!response.ok) throw Object.assign(new Error(await response.text()), { code: '2' });
-      // The store has taken it, and the purchase service fails all the same.
+      // The purchase was made, but the purchase service fails all the same.
       const failure = answers['Purchases.purchaseStoreProduct'];
       if (failure) throw Object.assign(new Error('Error performing request.'), failure);
       return { productIdentifier: product.identifier };
@@ -145,7 +145,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
     nativeCallback(plugin: string, method: string, options: Record<string, never>, callback: (data: unknown) => void) {
       const event = `${plugin}.${method === 'addListener' ? options.eventName : method}`;
       const id = `${event}.${listeners.size}.${Math.random()}`;
-      // A watch for positions ends for good unless the first one comes in time.
+      // Watching the position ends if the first one doesn't arrive before the timeout.
       const timeout = options.timeout ?? (platform === 'ios' ? 5000 : 10_000);
       listeners.set(id, { event, callback, endsAt: method === 'watchPosition' ? Date.now() + timeout : Infinity });
       const late = missed.get(event) ?? [];

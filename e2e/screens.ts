@@ -1,9 +1,9 @@
 import type { checkScreens } from './checkScreens.ts';
 
-/** Addresses, by who opens them. */
+/** The screens that tests open, by the account that opens them. */
 export type Screens = Parameters<typeof checkScreens>[0];
 
-/** One address of every screen. */
+/** An address for each screen. */
 export const screens = {
   guest: [
     '/top',
@@ -109,18 +109,18 @@ export const screens = {
     '/mailAuth',
     '/setting/deactivation',
     '/setting/deactivationConfirm',
-    // The last ones: after them, other screens don't open as usual.
+    // At the end, since other screens don't open as usual after them.
     {
       path: '/threads/thread-official',
       async first(page) {
         await page.goto('/threads/thread-official');
-        // Its sheet, pulled up.
+        // With its bottom sheet pulled up.
         await page.getByRole('banner').getByRole('button').nth(1).click();
         await page.getByRole('dialog').getByRole('button').first().click();
       },
     },
     {
-      // Without an address of their own, fans are led here from the home.
+      // The home redirects fans without an e-mail address to this page.
       path: '/mailRegister',
       async first(page, platform) {
         await platform.records('Account', 'user-rich', { email: null });
@@ -165,7 +165,7 @@ export const screens = {
   ],
 } satisfies Screens;
 
-/** What only builds with several artists have. */
+/** Screens that only builds with several artists have. */
 export const organizationScreens = {
   guest: [
     '/home',

@@ -22,7 +22,7 @@ interface Operation {
   outcome: string;
 }
 
-/** The local platform's test control. */
+/** A client for the local platform's test control. */
 function createControl(url: string) {
   async function call(path: string, body?: object) {
     const init = body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) };
@@ -39,7 +39,7 @@ function createControl(url: string) {
       ((await call('operations')) as Operation[]).filter(({ operation }) => operation === name).length,
     mail: (): Promise<{ to: string; subject: string; link?: string; code?: string }[]> => call('mail'),
     next: (intercept: Intercept) => call('next', intercept),
-    /** Lets the answers go that `hold` keeps back: an operation's, or all. */
+    /** Releases the calls that `hold` keeps waiting: an operation's, or all. */
     release: (operation?: string) => call('release', { operation }),
     records: (type: string, id: string, set: object) => call('records', { type, id, set }),
     clock: (to: { now: number } | { advanceMs: number }) => call('clock', to),
@@ -48,7 +48,7 @@ function createControl(url: string) {
 
 export type Control = ReturnType<typeof createControl>;
 
-/** Two clones can test side by side, each from a port of its own. */
+/** Two clones can run tests at the same time, each with a port of its own. */
 const firstPort = Number(process.env.E2E_PORT) || 3900;
 
 async function startServer(manifest: string, port: number) {
@@ -71,7 +71,7 @@ async function startServer(manifest: string, port: number) {
     server.kill('SIGKILL');
     rmSync(state, { recursive: true, force: true });
   }
-  // A worker whose time is up while the server still starts ends without stopping it.
+  // A worker that times out while the server is starting ends without stopping it.
   process.once('exit', clear);
   await new Promise<void>((ready, fail) => {
     server.stdout.on('data', (text: Buffer) => text.includes('runs at') && ready());
@@ -87,6 +87,7 @@ async function startServer(manifest: string, port: number) {
   };
 }
 
+/** Playwright's `test` with a local platform, which is reset before each test. */
 export const test = base.extend<{ platform: Control }, ClientOptions & { serverUrl: string }>({
   manifest: ['velmiranoste', { option: true, scope: 'worker' }],
   // Each worker has a platform of its own, so that tests side by side never share a world.
@@ -110,8 +111,8 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   },
   page: async ({ page }, use) => {
     const { goto: open, reload } = page;
-    // A dialog that has just been closed still takes its entry out of the history, which would lead back from the new page, or
-    // break off its loading. Nobody is that quick.
+    // A dialog that was just closed still removes its history entry. That would lead back from a page opened at once, or abort
+    // its loading. No user is that quick.
     const settle = async () => {
       const isOut = () => !window.history.state?.dialogs;
       await page.waitForFunction(isOut, undefined, { timeout: 1000 }).catch(() => undefined);
@@ -136,7 +137,7 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   ],
 });
 
-/** Reads that an answer got lost. */
+/** Closes the message about a lost answer, once it is there. */
 export const closeNetworkError = (page: Page) =>
   page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
 
@@ -151,14 +152,14 @@ export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'o
 
 /** Ends an account's sessions, as a new password on another device does. */
 export async function endSessions(page: Page, platform: Control, account: string) {
-  // A request of this page that is still under way would lead to the login before the next tap.
+  // A pending request of this page would otherwise redirect to the login before the next tap.
   await page.waitForLoadState('networkidle');
   await platform.records('Account', account, { sessionsSince: Date.now() });
 }
 
 /**
- * Breaks a file off, the first time that it is asked for. The route stays: Chromium may never end the loading of a file that is
- * asked for just when the last route is taken away.
+ * Aborts the first request for a file. The route stays: Chromium may never finish loading a file that is requested just when the
+ * last route is removed.
  */
 export async function breakOff(page: Page, file: string | RegExp) {
   let isBroken = false;
@@ -170,7 +171,7 @@ export async function breakOff(page: Page, file: string | RegExp) {
   return () => isBroken;
 }
 
-/** A picture to choose in a file picker. */
+/** An image to choose in a file picker. */
 export async function drawPicture(page: Page) {
   const data = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 160 });
