@@ -6,7 +6,7 @@ import { benchFirstVisit } from './benchFirstVisit.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { findBrowser } from './findBrowser.ts';
 
-// Times in a real browser. Each is judged by another one of the same run: machines differ.
+// Benchmarks in a real browser. Each compares two measurements of the same run, since machines differ.
 const state = await mkdtemp(join(tmpdir(), 'platform-'));
 process.env.PLATFORM_STATE = state; // read as soon as the platform is imported, by most benches too
 const { injectLocalScripts, startPlatform } = await import('../packages/platform/main.ts');

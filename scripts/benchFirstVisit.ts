@@ -3,19 +3,19 @@ import { median, signIn } from './benchTools.ts';
 
 /** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
 const limit = 4;
-/** Single ones lie between 2.3 and 4.3 on a busy machine. */
+/** Single ratios are between 2.3 and 4.3 on a busy machine. */
 const rounds = 7;
 
-/** In the browser's units: milliseconds, and bytes in a second. */
+/** A slow mobile connection: latency in milliseconds, throughput in bytes per second. */
 const line = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
 
-/** Far longer than any visit takes, even on a busy machine. */
+/** A timeout in milliseconds, far longer than any visit takes, even on a busy machine. */
 const longestVisit = 30_000;
 
 /** What a cheap phone takes for `work`, in milliseconds. */
 const phoneTime = 45;
 
-/** Sorting some rows, in milliseconds: how fast this machine is at the moment. Runs in the page. */
+/** Sorts some rows and returns the milliseconds: how fast this machine is at the moment. Runs in the page. */
 function work() {
   const times = Array.from({ length: 9 }, () => {
     const started = performance.now();
@@ -26,12 +26,16 @@ function work() {
   return times.sort((one, other) => one - other)[4] ?? 0;
 }
 
-/** A cheap phone on a slow line opens the home for the first time, as each does after a release, and the welcome page. */
+/**
+ * Compares a first visit to the home with one to the welcome page, on a cheap phone with a slow connection. The next visit after
+ * a release is like a first one.
+ */
 export async function benchFirstVisit(browser: Browser, baseURL: string) {
   const phone: BrowserContextOptions = { baseURL, viewport: { width: 390, height: 844 }, locale: 'ja-JP' };
 
   /**
-   * By how much this machine has to be slowed down. At a fixed rate a busy one would be slower than any phone, and the line not.
+   * The CPU throttling that makes this machine as slow as a cheap phone. At a fixed rate, a busy machine would be slower than any
+   * phone, but the connection wouldn't.
    */
   async function readRate() {
     const page = await browser.newPage();
@@ -40,7 +44,7 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
     return rate;
   }
 
-  /** When a page shows what is asked for, in milliseconds after it was opened. */
+  /** Opens a page; returns after how many milliseconds each of `shown` became true. */
   async function visit(rate: number, path: string, storageState: typeof phone.storageState, ...shown: (() => boolean)[]) {
     const context = await browser.newContext({ ...phone, storageState });
     const page = await context.newPage();
@@ -59,7 +63,7 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
     return times;
   }
 
-  /** Now and then the browser's slow line stands still for good, although the server has sent everything. */
+  /** Tries a second time: Chromium's simulated slow connection sometimes hangs, although the server has sent everything. */
   const visitAgain = (...given: Parameters<typeof visit>) =>
     visit(...given).catch((error: unknown) => {
       console.log(`once more, since ${given[1]} never came: ${error}`);

@@ -5,7 +5,7 @@ import { median, readWork, signIn } from './benchTools.ts';
 
 /** How much more work the thirtieth further page of a list may be than the first. */
 const limit = 1.4;
-/** So many neighbours count with each of them: a single page may be the one with which earlier rows give way. */
+/** Pages at each end whose median is compared: a single one may be the one that removes earlier rows. */
 const compared = 10;
 /** Pages differ by far more than the limit. */
 const rounds = 4;
@@ -13,7 +13,7 @@ const pages = 30;
 const pageSize = 30;
 const postId = 'post-image';
 
-/** Scrolls through the comments on a post, which come page by page. Gives the work for each page, in milliseconds. */
+/** Scrolls through the comments on a post, which load page by page. Returns the CPU time for each page, in milliseconds. */
 async function readThrough(browser: Browser, baseURL: string) {
   const context = await browser.newContext({ baseURL, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
   const page = await context.newPage();
@@ -43,6 +43,7 @@ async function readThrough(browser: Browser, baseURL: string) {
   return times;
 }
 
+/** Compares the CPU time for the last pages of an infinite list with that for its first ones. */
 export async function benchFurtherPages(browser: Browser, baseURL: string) {
   const now = Date.now();
   for (let number = 0; number < (pages + 2) * pageSize; number += 1) {

@@ -11,7 +11,7 @@ const warmUp = 3;
 /** Single likes differ by far more than the limit. */
 const rounds = 60;
 
-/** Opens a page with posts. Gives what likes the first one, or takes the like back, and tells the work in milliseconds. */
+/** Opens a page with posts. Returns a function that toggles the first one's like and returns the CPU time in milliseconds. */
 async function openPosts(browser: Browser, baseURL: string, path: string) {
   const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, locale: 'ja-JP' });
   const page = await context.newPage();
@@ -32,7 +32,7 @@ async function openPosts(browser: Browser, baseURL: string, path: string) {
   };
 }
 
-/** Likes a post on a build's home, and one in its list of posts. */
+/** Compares the CPU time of a like on the home with one in the list of posts. */
 export async function benchLikes(browser: Browser, manifest: string, list: string) {
   process.env.MANIFEST = manifest; // chooses the demo world, too
   const client = serveClient(await buildLocalClient(manifest), injectLocalScripts);

@@ -15,7 +15,7 @@ async function openFirst(page: Page) {
   await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
 }
 
-/** A cache as it is after scrolling so far down. */
+/** Fills the stored Apollo cache as if the fan had scrolled down this far. */
 async function fillCache(page: Page, count: number) {
   const rows = announcements.where(({ createdAt }) => createdAt < Date.now()).sort((a, b) => b.createdAt - a.createdAt);
   await page.addInitScript(
@@ -37,7 +37,7 @@ interface List {
   devtools: CDPSession;
 }
 
-/** The work from the tap on "back" until the rows stand on the screen. */
+/** The CPU time from the tap on Back until the rows are rendered. */
 async function measureOpening({ page, devtools }: List) {
   await page.locator('main li a').first().click();
   await page.locator('main h2').waitFor();
@@ -50,7 +50,7 @@ async function measureOpening({ page, devtools }: List) {
   return (await readWork(devtools)) - before;
 }
 
-/** Opens the tenant's announcements with many and with few rows in the cache. */
+/** Compares opening a list with 1,000 cached rows with one with 100. */
 export async function benchLongList(browser: Browser, baseURL: string) {
   // Older than those of the demo world. The server has them as well, or its answer would cut the cached list short.
   for (let number = 1; number <= 1000; number += 1) {

@@ -9,19 +9,19 @@ import { buildLocalClient, serveClient } from './client.ts';
 /** How much more work a star's stream may be for the page than a calm one. */
 const limit = 6;
 const rounds = 5;
-/** In milliseconds. */
+/** How long a measurement takes, in milliseconds. */
 const lookTime = 3000;
 
-/** What happens in a second. */
+/** Events per second. */
 const calm = { comments: 1, gifts: 0.2, hearts: 0.5, visits: 0.5 };
 const busy = { comments: 50, gifts: 20, hearts: 10, visits: 10 };
 
-/** What has happened before the first look, in seconds of the busy stream. */
+/** Seconds of the busy stream that are sent before the first measurement. */
 const past = 60;
 
 const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 
-/** Lets a stream happen. Nothing of it is stored, or the platform would be measured. */
+/** Publishes the events of a stream. They aren't stored, or the platform would be measured. */
 function run(id: string, rates: typeof calm) {
   let number = 0;
   function comment(tip?: Comment['tip']) {
@@ -50,7 +50,7 @@ function run(id: string, rates: typeof calm) {
   return { pass, stop: () => clearInterval(timer) };
 }
 
-/** Watches a calm stream and a star's, side by side. */
+/** Compares the CPU time of a busy live stream with that of a calm one, side by side. */
 export async function benchStream(browser: Browser) {
   // The usual tenant has no streams.
   const client = serveClient(await buildLocalClient('full'), injectLocalScripts);
@@ -72,7 +72,7 @@ export async function benchStream(browser: Browser) {
     return { ...stream, context, devtools };
   }
 
-  /** The page's work for each second, in milliseconds. */
+  /** The page's CPU time per second, in milliseconds. */
   async function look(devtools: CDPSession) {
     const [before, start] = [await readWork(devtools), Date.now()];
     await pause(lookTime);

@@ -2,7 +2,7 @@ import type { CDPSession, Page } from '@playwright/test';
 
 export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** The page's own computing time so far, in milliseconds: whatever else the machine does isn't in it. */
+/** The page's CPU time so far, in milliseconds, without that of other processes. */
 export async function readWork(devtools: CDPSession) {
   const { metrics } = await devtools.send('Performance.getMetrics');
   return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN);

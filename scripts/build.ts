@@ -9,7 +9,7 @@ import { findSettingWarnings, readSettings } from './settings.ts';
 import { findPictureWarnings } from './tenantPage.ts';
 
 const folder = resolve(process.env.OUT_DIR || join(root, 'dist'));
-// Crash reports can't be read without the maps, but they hold the sources: they lie beside what is published.
+// Crash reports can't be read without the source maps, but these contain the sources: they go into a folder that isn't published.
 const mapFolder = `${folder}-maps`;
 
 const list = (lines: string[]) => lines.map((line) => `  ${line}\n`).join('');
@@ -23,7 +23,7 @@ const errors = [...findBuildErrors(), ...findFolderErrors(folder, mapFolder)];
 if (errors.length) stop(list(errors));
 
 await runCodegen();
-// The bundler asks for no types: a manifest that lacks a field would become a build whose every address is a blank page.
+// The bundler checks no types: with a manifest that lacks a field, every page of the build would be blank.
 const types = spawnSync(process.execPath, [join(root, 'node_modules/typescript/bin/tsc'), '-p', root], { encoding: 'utf8' });
 if (types.status !== 0) stop(types.stdout + types.stderr);
 
@@ -34,7 +34,7 @@ await build({
   plugins: [
     {
       name: 'mark-folder',
-      // By now the folder is empty. Marked at once, it also belongs to a build that breaks off from here on.
+      // The folder is empty now. Marked at once, it is recognised as a build's even if this one fails.
       renderStart: { order: 'post', handler: () => writeFileSync(join(folder, licences), '') },
     },
   ],

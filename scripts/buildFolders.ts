@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Each build has this file, which tells its folder from any other. */
+/** Every build contains this file, by which its folder is recognised. */
 export const licences = 'licenses.md';
 
 function filesIn(path: string) {
@@ -11,7 +11,7 @@ function filesIn(path: string) {
   return entries.filter((entry) => !entry.isDirectory()).map(({ name }) => name);
 }
 
-/** A build empties its folders first. Names those that hold anything but an earlier build, such as another site. */
+/** Finds output folders that hold anything but an earlier build, such as another site: a build empties them first. */
 export function findFolderErrors(folder: string, mapFolder: string) {
   const isForeign = !existsSync(join(folder, licences)) && filesIn(folder).length > 0;
   const areMapsForeign = filesIn(mapFolder).some((name) => !name.endsWith('.map'));

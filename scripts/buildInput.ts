@@ -28,7 +28,7 @@ const environments = ['development', 'staging', 'production'];
 
 const defaultTenant = 'velmiranoste';
 
-/** The tenant of this build. The local platform goes by it, too. */
+/** The tenant of this build. The local platform uses it, too. */
 export function findTenant({ MANIFEST }: NodeJS.ProcessEnv = process.env) {
   const name = MANIFEST || defaultTenant;
   const tenant = manifests[name];
@@ -39,7 +39,7 @@ export function findTenant({ MANIFEST }: NodeJS.ProcessEnv = process.env) {
 /** What is published with a build, by address. Tenants may share a folder, as the demo's do. */
 export const findPublicFolder = ({ storagePath }: AppManifest) => resolve(root, 'tenants', storagePath, 'public');
 
-/** What the pages behind the tabs belong to; every build has the others. */
+/** The module that a tab's page belongs to; the other tabs are in every build. */
 const tabModules: Partial<Record<GlobalTab | ArtistTab, keyof ModuleFlags>> = {
   events: 'event',
   myCollections: 'item',
@@ -51,7 +51,7 @@ const tabModules: Partial<Record<GlobalTab | ArtistTab, keyof ModuleFlags>> = {
   store: 'store',
 };
 
-/** What can be built, but leads fans nowhere. */
+/** Warnings about modules and tabs that can be built together, but leave fans without a way to some page. */
 export function findModuleWarnings({ applicationType, custom }: AppManifest = findTenant()) {
   const { modules, globalTabs = [], artistTabs = [] } = custom;
   const { store, item, prepaidPoint, gacha, trade } = modules;
@@ -79,7 +79,7 @@ function errorsOf(check: () => string[]) {
   }
 }
 
-/** Why nothing should be built for a deployment with this environment; a line each. */
+/** Errors in the environment variables with which nothing should be built for a deployment, a line each. */
 export function findBuildErrors(env: NodeJS.ProcessEnv = process.env): string[] {
   const { APP_SETTINGS: file, APP_ENVIRONMENT: environment } = env;
   return [

@@ -6,12 +6,12 @@ export const homeModules = ({ applicationType }: AppManifest) =>
     ? ['tabs/ArtistNavigationContainer.tsx', 'ArtistTop/ArtistTopView.tsx']
     : ['tabs/GlobalNavigationContainer.tsx', 'GlobalHome/GlobalHomeView.tsx'];
 
-/** Not those for the shells: `foreignWebViews.ts` has to run before them. */
+/** Libraries of the first load, except those for the native shells: `foreignWebViews.ts` has to run before them. */
 const startLibraries = /node_modules[\\/](@mui|dayjs|i18next|path-to-regexp|react-dom)[\\/]/;
 
 /**
- * Says which modules come together in one file; the bundler shares out the rest. Each group takes in all that its modules need,
- * unless a group before it has that. Libraries lie apart from our own modules: a browser keeps them over many releases.
+ * The chunk groups for Vite's bundler, which splits everything else by itself. A group includes all dependencies of its modules
+ * that no earlier group has. Libraries have chunks of their own, so that browsers keep them cached over many releases.
  */
 export const planBundles = (manifest: AppManifest) =>
   [

@@ -37,7 +37,7 @@ function newestChange(path: string): number {
 
 const builds = resolve(root, '.cache/client');
 
-/** In milliseconds. No command takes that long, so nobody is still making or reading an older build. */
+/** In milliseconds. No command takes that long, so an older build is no longer in use. */
 const oldAge = 15 * 60_000;
 
 interface Build {
@@ -53,7 +53,7 @@ function lastBuild(manifest: string): Build | undefined {
   return existsSync(note) ? JSON.parse(readFileSync(note, 'utf8')) : undefined;
 }
 
-/** The folder of the tenant's last build, which somebody else has made. */
+/** The folder of the tenant's last build, which another process has made. */
 export function findLocalClient(manifest: string) {
   const build = lastBuild(manifest);
   if (!build) throw new Error(`The client "${manifest}" has not been built.`);
@@ -61,8 +61,8 @@ export function findLocalClient(manifest: string) {
 }
 
 /**
- * Builds the client for the local platform unless the last build is of the same sources. Gives its folder.
- * Several commands may do so at the same time: each build has a folder of its own, and is known only once it is whole.
+ * Builds the client for the local platform, unless the last build has the same sources. Returns its folder. Several commands may
+ * do so at the same time: each build has a folder of its own, and is recorded only once it is complete.
  */
 export async function buildLocalClient(manifest = process.env.MANIFEST || 'velmiranoste') {
   await runCodegen();
@@ -123,7 +123,7 @@ function readPath(url = '/') {
   }
 }
 
-/** What a build consists of, by address. A server keeps it all, so that a later build may clear the folder away. */
+/** A build's files by URL path, kept in memory, since a later build may delete the folder. */
 function readFiles(folder: string) {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   return new Map(
@@ -141,7 +141,7 @@ function readFiles(folder: string) {
   );
 }
 
-/** Serves a built client: its files, and for every address of a screen the entry page. */
+/** Serves a built client as a single-page application: its files, and the entry page for all other paths. */
 export function serveClient(folder: string, changePage: (html: string) => string) {
   const files = readFiles(folder);
   const page = changePage(String(files.get('/index.html')?.body));
@@ -166,7 +166,7 @@ export function serveClient(folder: string, changePage: (html: string) => string
       response.writeHead(200, { ...headers, ...(zipped && { 'Content-Encoding': 'gzip' }) }).end(zipped || file.body);
       return;
     }
-    // A page of an older release asks for bundles that are gone; the entry page in their place would only confuse it.
+    // A page of an older release requests chunks that are gone. It must not get the entry page in their place.
     if (path.startsWith('/assets/')) {
       response.writeHead(404).end();
       return;

@@ -1,6 +1,6 @@
-// Types the GraphQL documents, X.graphql in X.generated.ts beside it, and the text tables. With --watch it goes on while files
-// change. By hand, since the standard generator brings 213 packages, takes three times as long before every start and test, and
-// doesn't hold the documents to rules of our own.
+// GraphQL code generation: writes the types of X.graphql into X.generated.ts beside it, and those of the text tables. With
+// --watch it goes on while files change. It is our own, since the standard generator brings 213 packages, takes three times as
+// long before every start and test, and can't check the documents by rules of our own.
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, watch, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { generate, marker } from './codegen/generate.ts';
@@ -18,7 +18,7 @@ const read = (path: string) => {
   }
 };
 
-/** Leaves unchanged files alone, and others at no moment half-written: dev servers and compilers are watching. */
+/** Writes a file only if it has changed, and in one step: dev servers and compilers watch it. */
 function write(path: string, text: string) {
   if (read(path) === text) return false;
   const draft = resolve(root, `.cache/codegen-${process.pid}`);
@@ -29,6 +29,7 @@ function write(path: string, text: string) {
   return true;
 }
 
+/** Removes the generated files of documents that are gone. */
 function removeOrphans(known: string[]) {
   for (const path of readdirSync(app, { recursive: true, encoding: 'utf8' })) {
     const generated = resolve(app, path);
@@ -58,7 +59,7 @@ function run() {
 
 const clean = run();
 if (process.argv.includes('--watch')) {
-  // Whoever started the watch may be stopped without a chance to say so.
+  // The process that started the watch may be killed without a chance to stop it.
   process.on('disconnect', () => process.exit());
   let timer: NodeJS.Timeout | undefined;
   watch(app, { recursive: true }, (_event, name) => {

@@ -11,7 +11,7 @@ const inFolders = (folders: (string | undefined)[], names: string[]) =>
 
 const commands = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-/** Where browsers are installed that no command starts. */
+/** Where browsers are installed that aren't in the PATH. */
 const places: Partial<Record<NodeJS.Platform, string[]>> = {
   darwin: inFolders(
     ['/Applications', join(homedir(), 'Applications')],
@@ -24,8 +24,8 @@ const places: Partial<Record<NodeJS.Platform, string[]>> = {
 };
 
 /**
- * The browser that a package carries, with what bare machines lack: some libraries, which it unpacks only where it believes to be
- * with a certain host, and a font.
+ * Unpacks Chromium from its npm package, with what bare machines lack: a font, and some libraries, which the package unpacks only
+ * if it believes that it runs on AWS Lambda.
  */
 function unpackBrowser() {
   const folder = join(root, 'node_modules/@sparticuz/chromium/unpacked');
@@ -46,7 +46,7 @@ function unpackBrowser() {
   };
 }
 
-/** How to start the browser for tests: `CHROMIUM_PATH`, else an installed one, else the one that a package carries. */
+/** Launch options for the tests' browser: `CHROMIUM_PATH`, else an installed browser, else the one from the npm package. */
 export function findBrowser() {
   const installed = [...inFolders((env.PATH ?? '').split(delimiter), commands), ...(places[platform] ?? [])].find(existsSync);
   const executablePath = env.CHROMIUM_PATH || installed;

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { buildLocalClient } from './client.ts';
 
-/** Script that a newcomer waits for, in KB as sent (gzip). */
+/** Limit for the JavaScript of a newcomer's first load, in KB as sent (gzip). */
 const limit = 180;
 
 interface Chunk {
@@ -14,12 +14,12 @@ interface Chunk {
 const folder = await buildLocalClient();
 const chunks: Record<string, Chunk> = JSON.parse(readFileSync(join(folder, '.vite/manifest.json'), 'utf8'));
 
-/** The page's own scripts, and the router that every visit asks for at once. */
+/** The entry page's scripts, and the router, which every visit loads at once. */
 const html = readFileSync(join(folder, 'index.html'), 'utf8');
 const entry = [...html.matchAll(/<script[^>]* src="\/(assets\/[^"]+)"/g)].map(([, file = '']) => file);
 const router = 'root/AppRouter.tsx';
 
-/** What the first screen of each visit needs besides. */
+/** Modules that the first screen of each visit also needs. */
 const visits = {
   'a newcomer opens the welcome page': ['features/accounts/Top/TopTemplate.tsx'],
   'a newcomer opens the login page': ['features/accounts/Login/LoginTemplate.tsx'],

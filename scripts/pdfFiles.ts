@@ -7,16 +7,16 @@ const source = resolve(root, 'node_modules/pdfjs-dist');
 const { version } = JSON.parse(readFileSync(join(source, 'package.json'), 'utf8'));
 const folder = `assets/pdf-${version}`;
 
-/** Without these a page lacks the Japanese text of fonts that aren't in its file, and some of its pictures. */
+/** Without these files, PDF.js leaves out the Japanese text of fonts that aren't embedded, and some images. */
 const files = ['cmaps', 'standard_fonts', 'wasm', 'iccs'].flatMap((part) =>
   readdirSync(join(source, part)).map((name) => `${part}/${name}`),
 );
 
-/** Offers what the magazine reader fetches while it reads, from our own origin and of the reader's own version. */
+/** A Vite plugin that serves the files which PDF.js fetches while it renders, from our own origin and of the same version. */
 export function pdfFiles(): Plugin {
   return {
     name: 'pdf-files',
-    // The other build runs only in browsers of this year.
+    // PDF.js's standard build runs only in browsers of this year.
     config: () => ({ resolve: { alias: [{ find: /^pdfjs-dist$/, replacement: 'pdfjs-dist/legacy/build/pdf.mjs' }] } }),
     configureServer(server) {
       server.middlewares.use(`/${folder}`, (request, response, next) => {

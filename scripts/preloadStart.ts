@@ -3,9 +3,9 @@ import { firstScreenNeedsUser } from '../packages/app/core/auth/signedInFlag.ts'
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { homeModules } from './bundles.ts';
 
-/** What the page's own entry asks for only once it runs: the router, for every visit, and a newcomer's first screen. */
+/** Modules that the entry script imports dynamically: the router, for every visit, and a newcomer's first screen. */
 const everyVisit = ['root/AppRouter.tsx', 'features/accounts/Top/TopTemplate.tsx'];
-/** The modules that tell who is signed in, hold the data cache, and know where the screens are. */
+/** For a signed-in fan: session, data cache, and the list of screens. */
 const fanVisit = ['core/auth/firebaseApp.ts', 'data/client/useGraphqlClient.ts', 'app/screens.ts'];
 
 const preload = (file: string): HtmlTagDescriptor => ({
@@ -15,11 +15,12 @@ const preload = (file: string): HtmlTagDescriptor => ({
 });
 
 /**
- * If one of the very first files breaks off, nothing else of ours runs that could help: the page loads itself anew, but not twice in
- * a row, or it would do so for ever where a file is missing. (What is loaded later says what it is for, by "as".)
+ * An inline script of the entry page. It reloads the page if one of the first files fails to load, since no other code of ours
+ * runs then; but not twice in a row, or a missing file would mean an endless loop. (Files that are loaded later have an "as"
+ * attribute.)
  *
- * The names of a fan's files change with each build, so they stand beside the script: it stays the same, and a host's content
- * security policy can name its hash.
+ * It also preloads a signed-in fan's files. Their names change with each build, so they are in a data attribute: the script stays
+ * the same, and a host's content security policy can name its hash.
  */
 export const startScript = `addEventListener('error', ({ target }) => {
   const [visit] = performance.getEntriesByType('navigation');
@@ -30,7 +31,7 @@ if ((${firstScreenNeedsUser})())
   for (const file of document.currentScript.dataset.files.split(' '))
     document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href: '/' + file }));`;
 
-/** The page tells the browser beforehand which bundles the start will ask for. */
+/** A Vite plugin that lets the entry page preload the chunks of the first screen. */
 export function preloadStart(manifest: AppManifest): Plugin {
   return {
     name: 'preload-start',
@@ -40,7 +41,7 @@ export function preloadStart(manifest: AppManifest): Plugin {
         if (!bundle) return;
         const chunks = Object.values(bundle).filter((output) => output.type === 'chunk');
 
-        /** The files of these modules that the page doesn't name yet. */
+        /** The chunks that these modules need and the page doesn't name yet. */
         function filesOf(modules: string[]) {
           const files = new Set<string>();
           function collect(fileName: string) {

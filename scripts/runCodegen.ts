@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
 import { root } from './buildInput.ts';
 
-/** Types for the GraphQL documents; resolves when the first round is done. */
+/** Runs the GraphQL code generation once; rejects if the documents have errors. */
 export function runCodegen() {
   return new Promise<void>((done, fail) => {
     const child = spawn(process.execPath, [resolve(root, 'node_modules/tsx/dist/cli.mjs'), 'scripts/codegen.ts'], {
@@ -13,7 +13,7 @@ export function runCodegen() {
   });
 }
 
-/** Keeps the types fresh while files change; ends with this process, however that ends. */
+/** Runs the code generation in watch mode. The watch ends with this process, however that ends. */
 export function watchDocuments() {
   spawn(process.execPath, ['--import', 'tsx', 'scripts/codegen.ts', '--watch'], {
     cwd: root,

@@ -9,6 +9,7 @@ import { buildLocalClient, serveClient } from './client.ts';
 import { runCodegen, watchDocuments } from './runCodegen.ts';
 import { findPictureWarnings } from './tenantPage.ts';
 
+// The server of `npm start` and, with `--dev`, `npm run dev`: the client and the local platform on one port.
 const port = Number(process.env.PORT) || 3000;
 const host = process.env.HOST || 'localhost';
 
@@ -19,11 +20,11 @@ const isTaken = (port: number) =>
     probe.listen(port, host, () => probe.close(() => done(false)));
   });
 
-/** Sources as they are, each page reloading what changes. */
+/** Serves the sources through Vite, with hot reload. */
 async function serveSources() {
   await runCodegen().catch(() => {}); // its output names the fault; the other screens still work
   watchDocuments();
-  // Pages connect to this name as well, and "every address" is none.
+  // Pages connect to this host for hot reload, and "0.0.0.0" is none.
   const hmrHost = host === '0.0.0.0' ? undefined : host;
   const vite = await createServer({
     configFile: join(root, 'vite.config.ts'),
@@ -40,7 +41,7 @@ async function serveSources() {
       const page = path === '/gallery.html' ? 'gallery.html' : 'index.html';
       try {
         const html = await readFile(join(root, 'packages/app', page), 'utf8');
-        // By the page's own name: an address with a malformed escape is the app's to answer, and would fail here.
+        // By the page's file name: Vite fails on an address with a malformed escape, which the application has to answer.
         const ready = injectLocalScripts(await vite.transformIndexHtml(`/${page}`, html));
         response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
         response.end(ready);
@@ -50,7 +51,7 @@ async function serveSources() {
     });
 }
 
-// Told now: to build the client takes a while.
+// Checked first, since building the client takes a while.
 if (await isTaken(port)) {
   let other = port + 1;
   while (await isTaken(other)) other += 1;

@@ -14,10 +14,10 @@ const beginnings = {
   page: /^(\/|[a-z][\w+.-]*:\/\/[^/]|mailto:|tel:)\S*$/,
 };
 
-/** Browsers let pages with encryption ask this machine without it, but nobody else. */
+/** Addresses without encryption, which browsers block on an "https://" page (mixed content), except those on this machine. */
 const unencrypted = /^(http|ws):\/\/(?!localhost|127\.|\[::1\])/;
 
-/** Of the card payments and of the purchases on phones. Whatever is built in, every browser can read. */
+/** Secret keys of the services for card payments and in-app purchases: anybody can read what is in a build. */
 const secretKey = /^\s*[rs]k_/;
 
 type Rules = Omit<SettingRules, 'note'>;
@@ -27,7 +27,7 @@ const asRecord = (value: unknown) => (value && typeof value === 'object' ? (valu
 const isGroup = (entry: SettingsSchema[string]): entry is SettingsSchema =>
   typeof entry !== 'string' && typeof entry.note !== 'string';
 
-/** A line for each setting of which there is something to say: its name, what it is, and what it is for. */
+/** Runs `find` on each setting; returns a line for each result: the setting's name, what is wrong with it, and what it is for. */
 function tellOfEach(settings: unknown, find: Finder, schema: SettingsSchema = settingsSchema, prefix = ''): string[] {
   return Object.entries(schema).flatMap(([name, entry]) => {
     const value = asRecord(settings)[name];
@@ -38,7 +38,7 @@ function tellOfEach(settings: unknown, find: Finder, schema: SettingsSchema = se
   });
 }
 
-/** With which no tenant of this type should be built. */
+/** Errors with which no tenant of this type should be built. */
 export function findSettingErrors(settings: unknown, type?: ApplicationType) {
   const { standIns, domain } = asRecord(settings);
   return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional, neverOwnHost }) => {
@@ -58,7 +58,7 @@ export function findSettingErrors(settings: unknown, type?: ApplicationType) {
   });
 }
 
-/** Names that nobody reads: an optional one that is misspelt would be left out in silence. */
+/** Unknown names: a misspelt optional setting would be ignored silently. */
 function findUnknownNames(settings: unknown, schema: SettingsSchema = settingsSchema, prefix = ''): string[] {
   return Object.entries(asRecord(settings)).flatMap(([name, value]) => {
     const entry = schema[name];
@@ -76,7 +76,7 @@ export function pickKnownNames(settings: unknown, schema: SettingsSchema = setti
   return Object.fromEntries(known);
 }
 
-/** What may be right, as on a test host, but would be a fault for fans. */
+/** Warnings about what may be right, as on a test host, but would break something for fans. */
 export function findSettingWarnings(settings: unknown, { web, ios, android, custom }: AppManifest) {
   const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId, 'phones alone': !web };
   const warnings = tellOfEach(settings, (value, { address, getsPath, usedBy, on }) => {

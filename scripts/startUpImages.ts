@@ -1,4 +1,4 @@
-/** Screens that iOS shows a start-up image for: width and height in CSS pixels, pixel ratio. */
+/** Screens for which iOS has a start-up image: width and height in CSS pixels, pixel ratio. */
 const screens = [
   [1024, 1366, 2],
   [834, 1194, 2],

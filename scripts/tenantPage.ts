@@ -44,8 +44,8 @@ const sitemap = ({ settings }: Build) => `<?xml version="1.0" encoding="UTF-8"?>
 `;
 
 /**
- * What a chat or a social network shows of a link: they run no script. The application removes these elements, since each
- * of its pages brings its own.
+ * Meta tags for link previews in chats and social networks, which run no script. The application removes them, since each of its
+ * pages has its own.
  */
 function preview({ manifest, settings }: Build): HtmlTagDescriptor[] {
   const { metaTitle, metaDescription } = manifest.texts.ja;
@@ -69,7 +69,7 @@ const headTags: HtmlTagDescriptor[] = [
   ...startUpImages.map((image) => ({ tag: 'link', attrs: { rel: 'apple-touch-startup-image', ...image } })),
 ];
 
-/** Icons and start-up pictures that the page's head or the web manifest names, and the tenant's folder lacks. */
+/** Warnings about icons and start-up images that the page's head or the web manifest names, but the tenant's folder lacks. */
 export function findPictureWarnings(manifest = findTenant()) {
   const folder = findPublicFolder(manifest);
   const addresses = [...headTags.map(({ attrs }) => String(attrs?.href)), ...webManifest(manifest).icons.map(({ src }) => src)];
@@ -79,7 +79,7 @@ export function findPictureWarnings(manifest = findTenant()) {
   return [...new Set(pictures)].filter((file) => !existsSync(file)).map((file) => `${relative(root, file)} is missing`);
 }
 
-/** Gives the entry page its head and makes the tenant's web manifest. */
+/** A Vite plugin that adds the tenant's tags to the head of the entry page, and creates the web manifest and the sitemap. */
 export function tenantPage(build: Build): Plugin {
   const { manifest } = build;
   // A slow phone shows the bare page for a while: without its colour a dark application would begin with a white flash.

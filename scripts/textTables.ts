@@ -8,13 +8,13 @@ const locales = normalizePath(resolve(root, 'packages/app/locales'));
 const prefix = 'text-table:';
 const mentions = [/useTranslator\(\s*(\[[^\]]*\]|'\w+')/g, /\bns:\s*('\w+')/g, /\bt\(\s*\[?\s*['`](\w+):/g];
 
-/** Namespaces that a module names in its source. */
+/** The translation namespaces that a module's source mentions. */
 export function namedTables(code: string) {
   const names = mentions.flatMap((mention) => [...code.matchAll(mention)].flatMap(([, named]) => named.match(/\w+/g) ?? []));
   return [...new Set(names)].filter((name) => name !== 'common' && existsSync(`${locales}/ja/${name}.json`));
 }
 
-/** Puts the text tables that a module names into the same bundle, registered before the module runs. */
+/** A Vite plugin that bundles a module with the translations that it uses, and registers them before the module runs. */
 export function textTables(): Plugin {
   return {
     name: 'text-tables',

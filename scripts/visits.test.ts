@@ -44,7 +44,7 @@ test.each(Object.keys(manifests))('each tab of the build "%s" opens its page', (
   ];
   const lost = tabs.filter(({ tab, page }) => {
     const match = matchRoute(routes, generatePath(table[page].path, { artistId: 'a1' }));
-    // Several tabs share a container, which draws the one that the address names.
+    // Several tabs share a container, which renders the one in the address.
     return !match || (match.params.tab ?? tab) !== tab;
   });
   expect(lost).toEqual([]);

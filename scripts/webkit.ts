@@ -8,14 +8,15 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { screens } from '../e2e/screens.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 
-// The browser tests run in Chromium, but every browser of an iPhone is WebKit. Here a signed-in fan opens pages in it.
+// Opens the fans' screens in WebKit, as a signed-in fan. Every browser of an iPhone is WebKit, but the browser tests run in
+// Chromium.
 
 /** In milliseconds. Far longer than any page takes, even on a busy machine. */
 const timeout = 60_000;
 
-/** The fans' screens, but for those where something else has to happen first. */
+/** All fans' screens but those that need some preparation. */
 const fanPaths = screens.rich.filter((visit) => typeof visit === 'string');
-// Some faults of the start come only now and then.
+// Some errors at start-up happen only now and then.
 const paths = [...fanPaths, ...Array<string>(40).fill('/wallet')];
 
 const state = mkdtempSync(join(tmpdir(), 'platform-'));
@@ -64,7 +65,7 @@ async function type(field: string, typed: string) {
   await send(`${session}/element/${Object.values(element)[0]}/value`, { text: typed });
 }
 
-/** Runs in the page. Where it has ended, once it shows more than what stands in for texts that are still to come. */
+/** The path and heading of the page once it has loaded; false while it is empty or shows skeletons. Runs in the page. */
 function look() {
   const standIns = [...document.querySelectorAll('main .MuiSkeleton-root')];
   if (standIns.some((part) => part.checkVisibility({ visibilityProperty: true }))) return false;

@@ -14,7 +14,7 @@ import {
 } from 'graphql';
 import type { Schema } from './readDocuments.ts';
 
-/** Each field that a selection asks for, as a path, with those of its fragments; what the cache computes aside. */
+/** Every field of a selection as a path ("edges.node.id"), fragments included, but without the cache's own (`@client`). */
 function listPaths(set: SelectionSetNode | undefined, context: ValidationContext, way = ''): string[] {
   return (set?.selections ?? []).flatMap((selection) => {
     if (selection.kind === Kind.FRAGMENT_SPREAD)
@@ -26,7 +26,7 @@ function listPaths(set: SelectionSetNode | undefined, context: ValidationContext
   });
 }
 
-/** Each field selected of a record itself; `type` names the one type that a condition leaves. */
+/** The fields selected on a record itself. `type` is set for those in a fragment on one type. */
 function listFields(set: SelectionSetNode, context: ValidationContext, type?: string): { name: string; type?: string }[] {
   return set.selections.flatMap((selection) => {
     if (selection.kind === Kind.FIELD) return [{ name: selection.name.value, type }];
@@ -35,7 +35,7 @@ function listFields(set: SelectionSetNode, context: ValidationContext, type?: st
   });
 }
 
-/** What a document itself says of these arguments: a value, or what a variable is unless told otherwise. */
+/** The values that a document gives these arguments: a literal, or a variable's default. */
 function listFixedArguments(field: FieldNode, names: readonly string[], operation: OperationDefinitionNode | undefined) {
   return names.map((name) => {
     const value = field.arguments?.find((argument) => argument.name.value === name)?.value;
@@ -50,10 +50,12 @@ const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToke
 /** Each user has only one of these, so the server gives it no id. */
 const recordsWithoutId = ['myRanking'];
 
-/** Rows that the cache doesn't know by an id; the field `id` is there because a page's rows have one. */
+/** Types that the cache doesn't identify by `id`. The schema has that field only because every row of a page needs one. */
 export const typesKnownByContent = ['TradeCandidate', 'Transaction'];
 
-/** What our documents keep besides the rules of the language. `pagedFields` are those that the cache joins page by page. */
+/**
+ * Validation rules for our documents, besides the standard ones. `pagedFields` are the lists that the cache merges page by page.
+ */
 export const documentRules = ({ localFields }: Schema, pagedFields: Record<string, Record<string, readonly string[]>>) => [
   function NamedOperations(context: ValidationContext): ASTVisitor {
     return {
@@ -77,7 +79,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
     };
   },
 
-  // The cache compares type names, and knows no family of types.
+  // Apollo's cache compares type names, and knows no interfaces or unions.
   function ConditionsNameOneType(context: ValidationContext): ASTVisitor {
     return {
       NamedType(node, _key, parent) {
@@ -93,7 +95,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
     };
   },
 
-  // The cache tells two holders' records of one item apart by the holder.
+  // The cache keeps a `UserItem` for each owner, whose id is part of its key.
   function UserItemsNameTheirHolder(context: ValidationContext): ASTVisitor {
     const namesHolder = (set: SelectionSetNode) =>
       set.selections.some((selection) =>
@@ -112,7 +114,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
     };
   },
 
-  // A record written without its id takes the place of the one that has it, and the lists behind lack data.
+  // A record written without its id replaces the normalised one, and other lists lack its data.
   function RecordsNameTheirId(context: ValidationContext): ASTVisitor {
     return {
       Field(node) {
@@ -129,7 +131,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
     };
   },
 
-  // The cache tells by its `uri` whether it is still the same picture, and else forgets the sizes that other screens show.
+  // The cache recognises an image by its `uri`. Without it, the sizes that other screens show are lost.
   function PicturesNameTheirFile(context: ValidationContext): ASTVisitor {
     return {
       Field(node) {
@@ -142,7 +144,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
   },
 
   function PagedListsAreKnown(context: ValidationContext): ASTVisitor {
-    /** By list: what the first document asks of a row, and where. */
+    /** By list: the fields of a row that the first document selects, and where. */
     const rows = new Map<string, { asked: Set<string>; place: string }>();
     let operation: OperationDefinitionNode | undefined;
     return {
@@ -173,14 +175,14 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
           context.reportError(new GraphQLError(message, { nodes: argument }));
         }
         const asked = new Set(paths.filter((path) => path.startsWith('edges.node.')));
-        // Lists that always differ in such an argument never meet.
+        // Lists that always differ in such an argument have cache entries of their own.
         const key = [list, ...listFixedArguments(node, keys, operation)].join(' ');
         const first = rows.get(key);
         if (!first) {
           rows.set(key, { asked, place: placeOf(node) });
           return;
         }
-        // Its rows stay in the cache behind those of the other screen, which then has no data for them.
+        // Both screens share one cached list: rows loaded by one would lack the other's fields.
         const difference = [...asked].find((path) => !first.asked.has(path)) ?? [...first.asked].find((path) => !asked.has(path));
         if (difference)
           context.reportError(

@@ -11,10 +11,11 @@ const toModule = (path: string) => path.replace(/^packages\/app\//, '~/').replac
 const capitalize = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 const toMemberName = (value: string) => value.split('_').map(capitalize).join('');
 
-/** A syntax tree without its places in the text and its empty lists. */
+/** A syntax tree as JSON, without source locations and empty lists. */
 const toJson = (node: ASTNode) =>
   JSON.stringify(node, (key, value: unknown) => (key === 'loc' || (Array.isArray(value) && !value.length) ? undefined : value));
 
+/** The files to write: types of each document, of the schema and of the text tables, and the cache's version. */
 export function generate(documents: Documents) {
   const files = documents.files.map((file) => ({
     path: file.path.replace(/\.graphql$/, '.generated.ts'),
@@ -31,7 +32,7 @@ export function generate(documents: Documents) {
 
 const localeFolder = 'packages/app/locales';
 
-/** The tenant's own texts stand among the common ones. */
+/** The types of all text tables. The tenant's own texts are part of "common". */
 function printTextTables() {
   const names = readdirSync(`${localeFolder}/ja`).map((file) => file.replace('.json', ''));
   const typeOf = (name: string) =>
@@ -42,7 +43,7 @@ function printTextTables() {
 
 const dataFolder = 'packages/app/data';
 
-/** What is stored on a device can be read only by the schema and the rules of the cache that wrote it. */
+/** A hash of the schema and the cache's rules: a cache that was stored by another version can't be read. */
 function printCacheVersion() {
   const rules = readdirSync(`${dataFolder}/cache`, { recursive: true, encoding: 'utf8' })
     .filter((path) => path.endsWith('.ts') && !/(\.test|\.generated|testing)\.ts$/.test(path))
@@ -118,7 +119,7 @@ function printFile({ path, definitions }: DocumentFile, documents: Documents) {
   return `${marker}// From ${path}\nimport type { TypedDocumentNode } from '@apollo/client';\n${importLines.join('')}\n${parts.join('\n')}`;
 }
 
-/** Value sets as constants with a member for each wire value, and the types of all inputs. */
+/** Enums as constants with a member for each value, and the types of all inputs. */
 function printSchemaTypes(documents: Documents) {
   const printer = new TypePrinter(documents);
   const types = Object.values(documents.full.getTypeMap()).filter(({ name }) => !name.startsWith('__'));

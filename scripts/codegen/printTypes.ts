@@ -24,7 +24,7 @@ import type { Documents } from './readDocuments.ts';
 
 const scalars: Record<string, string> = { Int: 'number', Float: 'number', Timestamp: 'number', Boolean: 'boolean' };
 
-/** The cache drops edges whose node is gone, and gives an empty list for none; so the screens needn't ask. */
+/** Never null to the screens: the cache drops edges whose node is gone, and returns an empty list for none. */
 const alwaysThere = ['PageResult.edges', 'Edge.node'];
 
 const withoutNull = (type: GraphQLOutputType) => (isNonNullType(type) ? type.ofType : type);
@@ -89,7 +89,7 @@ export class TypePrinter {
     return printed.join(' | ');
   }
 
-  /** When a selection is one fragment and nothing else, its type has a name already. */
+  /** Returns the fragment if a selection is nothing else: its type has a name already. */
   private findLoneFragment(parent: GraphQLNamedType, sets: SelectionSetNode[]): FragmentSpreadNode | undefined {
     const [only, ...others] = sets.flatMap(({ selections }) => selections);
     if (!only || others.length || only.kind !== Kind.FRAGMENT_SPREAD) return undefined;

@@ -31,7 +31,7 @@ export interface DocumentFile {
 }
 
 export interface Schema {
-  /** What the server knows, and the fields that the cache computes. */
+  /** The server's schema, with the fields that the cache computes. */
   full: GraphQLSchema;
   /** "Type.field" of each field that only the cache knows. */
   localFields: Set<string>;
@@ -60,7 +60,7 @@ function explain(error: GraphQLError) {
   return `${error.source?.name ?? error.nodes?.[0]?.loc?.source.name}:${place?.line ?? 1}: ${error.message}`;
 }
 
-/** Checks every document against the schema; a broken one is told and left out, so that all others keep their types. */
+/** Validates all documents. A broken one is reported and left out, so that the others still get their types. */
 export function checkDocuments(
   schema: Schema,
   sources: Source[],
@@ -77,11 +77,11 @@ export function checkDocuments(
   }
 
   const all: DocumentNode = { kind: Kind.DOCUMENT, definitions: [...parsed.values()].flatMap(({ definitions }) => definitions) };
-  // A fragment may stand ready before the screen that will show it.
+  // A fragment may be written before the screen that uses it.
   const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
   const check = (kept: typeof rules) => validate(schema.full, all, kept, { maxErrors: 500 });
   const mistakes = check(rules);
-  // Ours follow fragments to their end, which only a sound text has.
+  // Our own rules follow fragments, so the documents have to be valid.
   const errors = mistakes.length ? mistakes : check(documentRules(schema, pagedFields));
   const broken = new Set(errors.flatMap(({ nodes }) => (nodes ?? []).map((node) => node.loc?.source.name)));
   problems.push(...errors.map(explain));
@@ -105,6 +105,7 @@ function spreadNames(node: DefinitionNode) {
   return [...names];
 }
 
+/** Adds a fragment and all that it includes to `reached`; null if one of them is missing. */
 function reach(name: string, fragments: Documents['fragments'], reached = new Set<string>()): Set<string> | null {
   if (reached.has(name)) return reached;
   const fragment = fragments.get(name);
@@ -120,7 +121,7 @@ export function reachedFragments(node: DefinitionNode, fragments: Documents['fra
   return [...reached];
 }
 
-/** Fields that the server would offer and nobody asks for. */
+/** Fields of the server's schema that no document selects. */
 export function findUnusedFields({ full, localFields }: Schema, used: Set<string>) {
   return Object.values(full.getTypeMap())
     .filter((type) => isObjectType(type) && !type.name.startsWith('__'))
