@@ -75,7 +75,7 @@ function findOutOfReach(room: typeof insets) {
 }
 
 /** Opens one screen after the other; returns their accessibility issues by URL. */
-async function look(page: Page, platform: Control, visits: Visit[]) {
+async function findIssues(page: Page, platform: Control, visits: Visit[]) {
   const issues: Record<string, string[]> = {};
   for (const visit of visits) {
     await open(page, platform, visit);
@@ -110,7 +110,7 @@ export function checkScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?
         const device = await page.context().newCDPSession(page);
         await device.send('Emulation.setSafeAreaInsetsOverride', { insets });
         await Promise.race([enter(page, who, language), pageError]);
-        expect(await Promise.race([look(page, platform, part), pageError])).toEqual({});
+        expect(await Promise.race([findIssues(page, platform, part), pageError])).toEqual({});
       });
     }
   }

@@ -10,7 +10,7 @@ import { buildLocalClient, serveClient } from './client.ts';
 const limit = 6;
 const rounds = 5;
 /** How long a measurement takes, in milliseconds. */
-const lookTime = 3000;
+const measuringTime = 3000;
 
 /** Events per second. */
 const calm = { comments: 1, gifts: 0.2, hearts: 0.5, visits: 0.5 };
@@ -73,9 +73,9 @@ export async function benchStream(browser: Browser) {
   }
 
   /** The page's CPU time per second, in milliseconds. */
-  async function look(devtools: CDPSession) {
+  async function measure(devtools: CDPSession) {
     const [before, start] = [await readWork(devtools), Date.now()];
-    await pause(lookTime);
+    await pause(measuringTime);
     return (1000 * ((await readWork(devtools)) - before)) / (Date.now() - start);
   }
 
@@ -85,7 +85,8 @@ export async function benchStream(browser: Browser) {
     await pause(100);
   }
   const works: [number, number][] = [];
-  for (let round = 0; round < rounds; round += 1) works.push([await look(streams[0].devtools), await look(streams[1].devtools)]);
+  for (let round = 0; round < rounds; round += 1)
+    works.push([await measure(streams[0].devtools), await measure(streams[1].devtools)]);
   for (const { stop, context } of streams) {
     stop();
     await context.close();

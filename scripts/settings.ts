@@ -21,17 +21,17 @@ const unencrypted = /^(http|ws):\/\/(?!localhost|127\.|\[::1\])/;
 const secretKey = /^\s*[rs]k_/;
 
 type Rules = Omit<SettingRules, 'note'>;
-type Finder = (value: unknown, rules: Rules) => string | undefined;
+type SettingCheck = (value: unknown, rules: Rules) => string | undefined;
 
 const asRecord = (value: unknown) => (value && typeof value === 'object' ? (value as Record<string, unknown>) : {});
 const isGroup = (entry: SettingsSchema[string]): entry is SettingsSchema =>
   typeof entry !== 'string' && typeof entry.note !== 'string';
 
 /** Runs `find` on each setting; returns a line for each result: the setting's name, what is wrong with it, and what it is for. */
-function tellOfEach(settings: unknown, find: Finder, schema: SettingsSchema = settingsSchema, prefix = ''): string[] {
+function checkEach(settings: unknown, find: SettingCheck, schema: SettingsSchema = settingsSchema, prefix = ''): string[] {
   return Object.entries(schema).flatMap(([name, entry]) => {
     const value = asRecord(settings)[name];
-    if (isGroup(entry)) return tellOfEach(value, find, entry, `${prefix}${name}.`);
+    if (isGroup(entry)) return checkEach(value, find, entry, `${prefix}${name}.`);
     const { note, ...rules } = typeof entry === 'string' ? { note: entry } : (entry as SettingRules);
     const found = find(value, rules);
     return found ? [`${prefix}${name} ${found} (${note})`] : [];
@@ -41,7 +41,7 @@ function tellOfEach(settings: unknown, find: Finder, schema: SettingsSchema = se
 /** Errors with which no tenant of this type should be built. */
 export function findSettingErrors(settings: unknown, type?: ApplicationType) {
   const { standIns, domain } = asRecord(settings);
-  return tellOfEach(settings, (value, { address, ends, isHost, isNeeded, isOptional, neverOwnHost }) => {
+  return checkEach(settings, (value, { address, ends, isHost, isNeeded, isOptional, neverOwnHost }) => {
     if (value === undefined && isOptional) return undefined;
     if (typeof value !== 'string') return value === undefined ? 'is missing' : 'is no text';
     if (!value) return isNeeded === true || (isNeeded && isNeeded === type) ? 'is empty' : undefined;
@@ -79,7 +79,7 @@ export function pickKnownNames(settings: unknown, schema: SettingsSchema = setti
 /** Warnings about what may be right, as on a test host, but would break something for fans. */
 export function findSettingWarnings(settings: unknown, { web, ios, android, custom }: AppManifest) {
   const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId, 'phones alone': !web };
-  const warnings = tellOfEach(settings, (value, { address, getsPath, usedBy, on }) => {
+  const warnings = checkEach(settings, (value, { address, getsPath, usedBy, on }) => {
     const module = usedBy !== 'pages' && usedBy?.find((each) => custom.modules[each]);
     const user = usedBy === 'pages' ? 'pages need it' : module && `the module "${module}" needs it`;
     if (value === '' && user && (!on || platforms[on])) return `is empty, but ${user}${on ? ` for "${on}"` : ''}`;

@@ -66,7 +66,7 @@ async function type(field: string, typed: string) {
 }
 
 /** The path and heading of the page once it has loaded; false while it is empty or shows skeletons. Runs in the page. */
-function look() {
+function readPage() {
   const standIns = [...document.querySelectorAll('main .MuiSkeleton-root')];
   if (standIns.some((part) => part.checkVisibility({ visibilityProperty: true }))) return false;
   const heading = document.querySelector('h1')?.textContent ?? '';
@@ -81,7 +81,7 @@ await waitFor('The home', () => run(() => location.pathname !== '/login'));
 let lost = 0;
 for (const path of paths) {
   await open(path);
-  const end = await waitFor(path, () => run(look));
+  const end = await waitFor(path, () => run(readPage));
   if (end.path === path.replace(/\?.*/, '') && !/^(404|500) /.test(end.heading)) continue;
   console.log(`${path} ended at ${end.path}, "${end.heading}"`);
   lost += 1;

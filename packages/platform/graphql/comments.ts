@@ -100,7 +100,7 @@ export function createCommentResolvers<Subject extends Row>(
   }
 
   /** Notifies the author of a comment of a reply. */
-  function tellOfReply(subject: Subject, { id, authorId }: Comment, userId: string) {
+  function notifyOfReply(subject: Subject, { id, authorId }: Comment, userId: string) {
     const shouldNotify = authorId !== userId && !hasBlocked(authorId, userId) && !isMuted?.(authorId, subject);
     if (!shouldNotify || !addresses[type]) return;
     const name = (artists.get(userId) ?? users.get(userId))?.displayName ?? '';
@@ -151,7 +151,7 @@ export function createCommentResolvers<Subject extends Row>(
         picture: readPicture(inputs.resources, userId),
         parentId: parent?.id,
       });
-      if (parent) tellOfReply(subject, parent, userId);
+      if (parent) notifyOfReply(subject, parent, userId);
       onSent?.(userId, subject);
       return comment;
     },

@@ -41,7 +41,7 @@ function ownStream(id: string, context: Context): LiveStream {
   return stream;
 }
 
-function tellFollowers({ id, artistId }: LiveStream) {
+function notifyFollowers({ id, artistId }: LiveStream) {
   const name = artists.get(artistId)?.displayName ?? '';
   for (const { userId } of follows.where((each) => each.artistId === artistId))
     notify(userId, { title: 'ライブ配信', body: `${name}さんがライブ配信を始めました。`, link: `/live/${id}` });
@@ -91,7 +91,7 @@ export const liveStreamResolvers: Resolvers = {
       const stream = ownStream(id, context);
       if (stream.status === 'live') return stream;
       if (stream.status !== 'ready') throw isOver();
-      tellFollowers(stream);
+      notifyFollowers(stream);
       return liveStreams.patch(id, { status: 'live', startedAt: now() });
     },
 

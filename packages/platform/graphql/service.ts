@@ -26,7 +26,7 @@ function loadSchema() {
 }
 
 /** Formats an error for the client. A thrown one that isn't a refusal is a bug of the platform, and goes to the console too. */
-function tellError(error: GraphQLError, { language }: Context) {
+function formatError(error: GraphQLError, { language }: Context) {
   const { originalError: cause, message, path, locations } = error;
   if (cause instanceof Refusal)
     return { message: cause.more.message ?? cause.text[language], path, extensions: cause.extensions(language) };
@@ -76,24 +76,24 @@ interface GraphqlRequest {
 
 type Result = { data?: object | null; errors?: unknown[] };
 
-const mostRemembered = 1000;
+const maxRemembered = 1000;
 
 /** A Yoga plugin that formats the errors of each result. */
-const tellErrors: Plugin<Context> = {
+const formatErrors: Plugin<Context> = {
   onExecute: ({ args }) => ({
     onExecuteDone({ result, setResult }) {
       if (!('errors' in result) || !result.errors) return;
-      const tell = (error: GraphQLError) => {
-        const { message, ...more } = tellError(error, args.contextValue);
+      const format = (error: GraphQLError) => {
+        const { message, ...more } = formatError(error, args.contextValue);
         return new GraphQLError(message, more);
       };
-      setResult({ ...result, errors: result.errors.map(tell) });
+      setResult({ ...result, errors: result.errors.map(format) });
     },
   }),
 };
 
 /** A Yoga plugin that makes time-based changes before each operation. A refusal must not undo them with its transaction. */
-const settleFirst: Plugin<Context> = {
+const settleBeforeOperation: Plugin<Context> = {
   onExecute() {
     for (const settle of settlements) settle();
   },
@@ -104,7 +104,7 @@ export function createGraphqlService() {
   const schema = loadSchema();
   const yoga = createYoga<Context>({
     schema: schema instanceof Error ? undefined : schema,
-    plugins: [settleFirst, tellErrors],
+    plugins: [settleBeforeOperation, formatErrors],
     maskedErrors: false,
     graphiql: false,
     landingPage: false,
@@ -120,7 +120,7 @@ export function createGraphqlService() {
     const answer = answered.get(requestId) ?? act();
     answered.set(requestId, answer);
     const [oldest] = answered.keys();
-    if (answered.size > mostRemembered) answered.delete(oldest);
+    if (answered.size > maxRemembered) answered.delete(oldest);
     const result = await answer;
     // A refused mutation has changed nothing, and may succeed the next time. If there is data, it was run, and only a field of
     // its result failed.
@@ -160,7 +160,7 @@ export function createGraphqlService() {
     try {
       context = readBearer(bearer, guest);
     } catch (error) {
-      return fail(tellError(new GraphQLError(String(error), { originalError: error as Error }), guest));
+      return fail(formatError(new GraphQLError(String(error), { originalError: error as Error }), guest));
     }
     const result = await doOnce(requestId, async () => {
       const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
@@ -203,9 +203,12 @@ export function createGraphqlService() {
         recordOperation(nameOperation(query, operationName), variables, context.account?.id ?? null).outcome = 'ok';
       },
       onNext: ({ extra }, _id, _payload, _args, result) =>
-        result.errors && { ...result, errors: result.errors.map((error) => tellError(error, contextOf(extra.socket)) as never) },
+        result.errors && {
+          ...result,
+          errors: result.errors.map((error) => formatError(error, contextOf(extra.socket)) as never),
+        },
       onError: ({ extra }, _id, _payload, errors) =>
-        errors.map((error) => (error instanceof GraphQLError ? tellError(error, contextOf(extra.socket)) : error) as never),
+        errors.map((error) => (error instanceof GraphQLError ? formatError(error, contextOf(extra.socket)) : error) as never),
       execute,
       subscribe,
     },

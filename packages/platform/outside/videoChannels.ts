@@ -30,7 +30,7 @@ type Message =
   | { type: 'publish'; media: Media; isOn: boolean }
   | { type: 'signal'; to: string; data: unknown };
 
-const longestSilence = 5000;
+const pongTimeout = 5000;
 
 const members = new Map<string, Member>();
 
@@ -53,56 +53,56 @@ export function audienceOf(channel: string) {
   return new Set(present.map(({ uid }) => uid)).size;
 }
 
-const tellAudience = (channel: string) => publish(`audience ${channel}`, { __typename: 'Count', count: audienceOf(channel) });
+const publishAudience = (channel: string) => publish(`audience ${channel}`, { __typename: 'Count', count: audienceOf(channel) });
 
-const tell = ({ socket }: Pick<Member, 'socket'>, message: object) => socket.send(JSON.stringify(message));
+const send = ({ socket }: Pick<Member, 'socket'>, message: object) => socket.send(JSON.stringify(message));
 
-const tellPublished = (viewer: Member, { id, uid }: Member, media: Media, isOn: boolean) =>
-  tell(viewer, { type: 'published', id, uid, media, isOn });
+const sendPublished = (viewer: Member, { id, uid }: Member, media: Media, isOn: boolean) =>
+  send(viewer, { type: 'published', id, uid, media, isOn });
 
 function remove(member: Member) {
   if (!members.delete(member.id)) return;
-  for (const other of others(member)) tell(other, { type: 'gone', id: member.id });
-  tellAudience(member.channel);
+  for (const other of others(member)) send(other, { type: 'gone', id: member.id });
+  publishAudience(member.channel);
 }
 
 function join(socket: WebSocket, given: Credentials): Member | undefined {
   const stream = liveStreams.get(given.channel);
   if (!stream || !isAdmitted(given)) {
-    tell({ socket }, { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' });
+    send({ socket }, { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' });
     return undefined;
   }
   // Like the real service, allows each user one connection, whatever the role: the latest one.
   const earlier = [...members.values()].find(({ channel, uid }) => channel === given.channel && uid === given.uid);
   if (earlier) {
-    tell(earlier, { type: 'replaced' });
+    send(earlier, { type: 'replaced' });
     earlier.socket.close();
     remove(earlier);
   }
 
   const member: Member = { ...given, id: randomUUID(), socket, published: new Set(), answeredAt: Date.now() };
   members.set(member.id, member);
-  tell(member, { type: 'joined' });
+  send(member, { type: 'joined' });
   for (const other of others(member)) {
     const [host, viewer] = member.role === 'host' ? [member, other] : [other, member];
-    tell(host, { type: 'viewer', id: viewer.id });
-    for (const media of host.published) tellPublished(viewer, host, media, true);
+    send(host, { type: 'viewer', id: viewer.id });
+    for (const media of host.published) sendPublished(viewer, host, media, true);
   }
   countViewer(stream, member.uid);
-  tellAudience(member.channel);
+  publishAudience(member.channel);
   return member;
 }
 
-function hear(member: Member, message: Message) {
+function handleMessage(member: Member, message: Message) {
   if (message.type === 'signal') {
     const other = others(member).find(({ id }) => id === message.to);
-    if (other) tell(other, { type: 'signal', from: member.id, data: message.data });
+    if (other) send(other, { type: 'signal', from: member.id, data: message.data });
   } else if (message.type === 'publish' && member.role === 'host') {
     const { media, isOn } = message;
     if (member.published.has(media) === isOn) return;
     if (isOn) member.published.add(media);
     else member.published.delete(media);
-    for (const viewer of others(member)) tellPublished(viewer, member, media, isOn);
+    for (const viewer of others(member)) sendPublished(viewer, member, media, isOn);
   }
 }
 
@@ -121,19 +121,19 @@ videoChannels.on('connection', (socket) => {
       return socket.terminate();
     }
     if (message.type === 'join') member ??= join(socket, message);
-    else if (member) hear(member, message);
+    else if (member) handleMessage(member, message);
   });
   socket.on('pong', () => member && (member.answeredAt = Date.now()));
 });
 
 /** Removes expired and lost members. Runs each second, since no event tells of a moved clock or a closed laptop. */
-function look() {
+function removeLost() {
   for (const member of [...members.values()]) {
     if (!isAdmitted(member)) {
-      tell(member, { type: 'expired' });
+      send(member, { type: 'expired' });
       member.socket.close();
       remove(member);
-    } else if (member.answeredAt < Date.now() - longestSilence) {
+    } else if (member.answeredAt < Date.now() - pongTimeout) {
       member.socket.terminate();
       remove(member);
     } else {
@@ -142,4 +142,4 @@ function look() {
   }
 }
 
-setInterval(look, 1000).unref();
+setInterval(removeLost, 1000).unref();

@@ -137,7 +137,7 @@ function createVideoService(address: string) {
     connect() {
       const socket = new WebSocket(address);
       socket.onopen = () => this.send({ type: 'join', ...this.credentials });
-      socket.onmessage = ({ data }) => this.hear(JSON.parse(data));
+      socket.onmessage = ({ data }) => this.handleMessage(JSON.parse(data));
       socket.onclose = () => {
         this.dropPeers();
         // Like the real SDK, it reconnects for ever, and reports no error.
@@ -178,7 +178,7 @@ function createVideoService(address: string) {
       }
     }
 
-    hear(message: {
+    handleMessage(message: {
       type: string;
       id: string;
       from: string;
@@ -209,7 +209,7 @@ function createVideoService(address: string) {
         case 'published':
           return this.notePublished(message);
         case 'signal':
-          return this.take(message.from, message.data);
+          return this.handleSignal(message.from, message.data);
       }
     }
 
@@ -239,7 +239,7 @@ function createVideoService(address: string) {
       this.send({ type: 'signal', to: id, data: { description: connection.localDescription } });
     }
 
-    take(from: string, { description, candidate }: Signal) {
+    handleSignal(from: string, { description, candidate }: Signal) {
       const peer = this.peers.get(from) ?? this.open(from);
       const { connection } = peer;
       peer.work = peer.work

@@ -47,7 +47,7 @@ class StorageError extends Error {
   }
 }
 
-const place = ({ file }: Upload) => join(folder, file);
+const pathOnDisk = ({ file }: Upload) => join(folder, file);
 
 const metadata = ({ id, bucket, contentType, size, token, createdAt }: Upload) => ({
   name: id,
@@ -61,7 +61,7 @@ const metadata = ({ id, bucket, contentType, size, token, createdAt }: Upload) =
   downloadTokens: token,
 });
 
-function begin(call: Call, bucket: string, contentType: string, size: number): Upload {
+function createUpload(call: Call, bucket: string, contentType: string, size: number): Upload {
   const path = (call.url.searchParams.get('name') ?? '').replace(/^\/+/, '');
   const session = readSession(call.header('authorization')?.replace(/^Firebase\s+/i, ''));
   if (!session) throw new StorageError(401, 'Sign in first.');
@@ -89,13 +89,13 @@ function begin(call: Call, bucket: string, contentType: string, size: number): U
 }
 
 /** Completes an upload. HEIC photos are converted here, since the mutation that uses the file can't be async. */
-async function finish(upload: Upload) {
-  const photo = upload.contentType.startsWith('image/') ? readFileSync(place(upload)) : undefined;
+async function completeUpload(upload: Upload) {
+  const photo = upload.contentType.startsWith('image/') ? readFileSync(pathOnDisk(upload)) : undefined;
   const jpeg = await (photo && heicToJpeg(photo))?.catch(() => {
     throw new StorageError(400, 'This photo cannot be read.');
   });
   if (!jpeg) return uploads.patch(upload.id, { complete: true });
-  writeFileSync(place(upload), jpeg);
+  writeFileSync(pathOnDisk(upload), jpeg);
   return uploads.patch(upload.id, { complete: true, contentType: 'image/jpeg', size: jpeg.length });
 }
 
@@ -110,15 +110,15 @@ async function takeMultipart(call: Call, bucket: string) {
   const recordEnd = body.indexOf(`\r\n--${boundary}`, recordStart);
   const record = JSON.parse(body.subarray(recordStart, recordEnd).toString()) as { contentType?: string };
   const bytes = body.subarray(headEnd + 4, body.lastIndexOf(`\r\n--${boundary}--`));
-  const upload = begin(call, bucket, record.contentType ?? '', bytes.length);
-  writeFileSync(place(upload), bytes);
-  call.sendJson(metadata(await finish(upload)));
+  const upload = createUpload(call, bucket, record.contentType ?? '', bytes.length);
+  writeFileSync(pathOnDisk(upload), bytes);
+  call.sendJson(metadata(await completeUpload(upload)));
 }
 
 /** Resumable upload, for larger files: `continueResumable` then takes the bytes in parts. */
 function startResumable(call: Call, bucket: string) {
   const size = Number(call.header('x-goog-upload-header-content-length'));
-  const upload = begin(call, bucket, call.header('x-goog-upload-header-content-type') ?? '', size);
+  const upload = createUpload(call, bucket, call.header('x-goog-upload-header-content-type') ?? '', size);
   const url = new URL(call.url);
   url.searchParams.set('upload_id', upload.file);
   call.sendJson({}, 200, { 'X-Goog-Upload-Status': 'active', 'X-Goog-Upload-URL': url.href });
@@ -128,21 +128,21 @@ async function continueResumable(call: Call, file: string) {
   const upload = uploads.find((each) => each.file === file);
   if (!upload) throw new StorageError(404, 'There is no such upload.');
   const command = call.header('x-goog-upload-command') ?? '';
-  const received = () => statSync(place(upload)).size;
+  const received = () => statSync(pathOnDisk(upload)).size;
   if (command.includes('upload')) {
     // The bytes received before a connection breaks are kept: the client asks how many, and goes on from there.
     if (Number(call.header('x-goog-upload-offset')) !== received()) throw new StorageError(400, 'This part does not follow.');
-    for await (const bytes of call.request as AsyncIterable<Buffer>) appendFileSync(place(upload), bytes);
+    for await (const bytes of call.request as AsyncIterable<Buffer>) appendFileSync(pathOnDisk(upload), bytes);
     if (received() > upload.size) throw new StorageError(403, 'The file is larger than announced.');
   }
   if (command === 'cancel') {
-    rmSync(place(upload), { force: true });
+    rmSync(pathOnDisk(upload), { force: true });
     uploads.delete(upload.id);
     return call.sendJson({}, 200, { 'X-Goog-Upload-Status': 'cancelled' });
   }
   if (command.includes('finalize')) {
     if (received() !== upload.size) throw new StorageError(400, 'The file is not complete.');
-    return call.sendJson(metadata(await finish(upload)), 200, { 'X-Goog-Upload-Status': 'final' });
+    return call.sendJson(metadata(await completeUpload(upload)), 200, { 'X-Goog-Upload-Status': 'final' });
   }
   const status = upload.complete ? 'final' : 'active';
   return call.sendJson({}, 200, { 'X-Goog-Upload-Status': status, 'X-Goog-Upload-Size-Received': String(received()) });
@@ -150,12 +150,12 @@ async function continueResumable(call: Call, file: string) {
 
 function read(call: Call, path: string) {
   const upload = uploads.get(path);
-  if (!upload?.complete || !existsSync(place(upload))) throw new StorageError(404, 'There is no such file.');
+  if (!upload?.complete || !existsSync(pathOnDisk(upload))) throw new StorageError(404, 'There is no such file.');
   const allowed =
     call.url.searchParams.get('token') === upload.token ||
     readSession(call.header('authorization')?.replace(/^Firebase\s+/i, ''))?.account.id === upload.ownerId;
   if (!allowed) throw new StorageError(403, 'Not allowed.');
-  if (call.url.searchParams.get('alt') === 'media') sendFile(call, place(upload), upload.contentType);
+  if (call.url.searchParams.get('alt') === 'media') sendFile(call, pathOnDisk(upload), upload.contentType);
   else call.sendJson(metadata(upload));
 }
 
@@ -226,7 +226,7 @@ export const replacePicture = ({ named, present, ownerId, origin, field }: Repla
 /** Sends an uploaded file by its permanent address. */
 export function sendKept(call: Call, file: string) {
   const upload = uploads.find((each) => each.file === file && each.complete);
-  return upload ? sendFile(call, place(upload), upload.contentType) : false;
+  return upload ? sendFile(call, pathOnDisk(upload), upload.contentType) : false;
 }
 
 export const forgetUploads = () => rmSync(folder, { recursive: true, force: true });

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-interface ToldError extends Error {
+interface ApiError extends Error {
   extensions?: { userMessage?: string; errorCode?: string; exception?: { details: { path: string[]; type: string }[] } };
 }
 
@@ -30,7 +30,7 @@ export async function startForTest() {
   /** Sends a GraphQL request; rejects with the first error of the answer. */
   async function ask(query: string, variables: object = {}, headers: Record<string, string> = {}) {
     const { data, errors } = await post('/graphql', { query, variables }, headers);
-    if (errors) throw Object.assign(new Error(errors[0].message) as ToldError, errors[0]);
+    if (errors) throw Object.assign(new Error(errors[0].message) as ApiError, errors[0]);
     return data;
   }
 

@@ -116,13 +116,13 @@ export function isAccountIdTaken(accountId: string, exceptId?: string) {
 export const hasBlocked = (userId: string | undefined, authorId: string) =>
   users.get(userId)?.blockedUsers?.includes(authorId) ?? false;
 
-const farewells: ((userId: string) => void)[] = [];
+const cleanUps: ((userId: string) => void)[] = [];
 
 /** Registers an area's clean-up for deleted accounts: remove the fan's records, cancel what is still open. */
-export const onAccountDeleted = (act: (userId: string) => void) => void farewells.push(act);
+export const onAccountDeleted = (act: (userId: string) => void) => void cleanUps.push(act);
 
 export function removeFan(userId: string) {
-  for (const act of farewells) act(userId);
+  for (const act of cleanUps) act(userId);
   users.delete(userId);
 }
 

@@ -50,7 +50,7 @@ export function canOpen(userId: string | undefined, { artistId, isPremium, planI
 export const repliesTo = (postId: string, userId: string | undefined) =>
   postReplies.where((reply) => reply.postId === postId && !hasBlocked(userId, reply.authorId));
 
-function tellFollowers({ id, artistId }: Post) {
+function notifyFollowers({ id, artistId }: Post) {
   const name = artists.get(artistId)?.displayName ?? '';
   for (const { userId } of follows.where((each) => each.artistId === artistId))
     notify(userId, { title: 'ポスト', body: `${name}さんが新しいポストを投稿しました。`, link: `/posts/${id}` });
@@ -60,7 +60,7 @@ function tellFollowers({ id, artistId }: Post) {
 /** Notifies the followers of scheduled posts that are published by now. */
 export function settlePosts() {
   const due = posts.where((post) => post.isUntold === true && !isScheduled(post));
-  if (due.length) transaction(() => due.forEach(tellFollowers));
+  if (due.length) transaction(() => due.forEach(notifyFollowers));
 }
 
 onAccountDeleted((userId) => {
