@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, Plugin } from 'vite';
-import { firstScreenNeedsUser } from '../packages/app/core/auth/signedInFlag.ts';
+import { startNeedsUser } from '../packages/app/core/auth/signedInFlag.ts';
 import type { AppManifest } from '../packages/app/core/config/AppManifest.ts';
 import { homeModules } from './bundles.ts';
 
@@ -27,7 +27,7 @@ export const startScript = `addEventListener('error', ({ target }) => {
   const isFirst = target.type === 'module' || (target.rel === 'modulepreload' && !target.as);
   if (isFirst && visit.type !== 'reload') location.reload();
 }, true);
-if ((${firstScreenNeedsUser})())
+if ((${startNeedsUser})())
   for (const file of document.currentScript.dataset.files.split(' '))
     document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: '', href: '/' + file }));`;
 

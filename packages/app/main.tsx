@@ -1,6 +1,6 @@
 import './core/device/foreignWebViews';
 import { createRoot } from 'react-dom/client';
-import { firstScreenNeedsUser } from './core/auth/signedInFlag';
+import { startNeedsUser } from './core/auth/signedInFlag';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from './core/device/platform';
 import { requestTrackingPermission } from './core/device/trackingPermission';
@@ -23,7 +23,7 @@ registerScreens(welcomeScreens, async (name) =>
   name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
 );
 // Loaded in parallel with the router, which imports it again and handles a failure.
-if (firstScreenNeedsUser()) import('./screens').catch(() => {});
+if (startNeedsUser()) import('./screens').catch(() => {});
 void initI18n();
 setDateLocale(i18n.language);
 cardPaymentClient.headers.set('Authorization', `Bearer ${EnvironmentConfig.stripeApiKey}`);

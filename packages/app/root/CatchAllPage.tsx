@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { loadFirebase } from '~/core/auth/loadFirebase';
-import { firstScreenNeedsUser } from '~/core/auth/signedInFlag';
+import { startNeedsUser } from '~/core/auth/signedInFlag';
 import { createLazyScreen, type LazyScreen } from '~/core/frame/createLazyScreen';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
@@ -12,7 +12,7 @@ const staticPages: Partial<Record<string, LazyScreen>> = {
 
 /** Loads the identity SDK too, if the first screen depends on who is signed in. */
 const loadRouter = async () => {
-  const [router] = await Promise.all([import('./AppRouter'), firstScreenNeedsUser() && loadFirebase()]);
+  const [router] = await Promise.all([import('./AppRouter'), startNeedsUser() && loadFirebase()]);
   return router;
 };
 

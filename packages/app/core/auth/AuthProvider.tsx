@@ -3,7 +3,7 @@ import { setCacheAccount } from '~/data/client/account';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { loadFirebase, waitForFirebase } from './loadFirebase';
 import { getStoredUser, readCachedClaims, readUserClaims, watchStoredUser } from './session';
-import { firstScreenNeedsUser, onSignInElsewhere, setSignedInFlag } from './signedInFlag';
+import { onSignInElsewhere, setSignedInFlag, startNeedsUser } from './signedInFlag';
 import { toAuthUser } from './toAuthUser';
 import type { AuthUser, UserClaims } from './types';
 import { AuthContext, type AuthState } from './useCurrentUser';
@@ -11,7 +11,7 @@ import { AuthContext, type AuthState } from './useCurrentUser';
 const driver: string = EnvironmentConfig.auth.driver;
 if (driver !== 'firebase' || !EnvironmentConfig.firebase) throw new Error(`adapter is unknown: ${driver}`);
 
-const needsUser = firstScreenNeedsUser();
+const needsUser = startNeedsUser();
 
 /** Loads the GraphQL client. If that fails, the screen that needs it shows the error. */
 const loadData = () => import('~/data/client/useGraphqlClient').catch(() => undefined);

@@ -30,7 +30,7 @@ export function onSignInElsewhere(follow: () => () => void) {
  * flag was lost, the user is redirected home as soon as the SDK has loaded.
  * A copy of this function runs in the page's head, so it may use nothing from outside itself.
  */
-export function firstScreenNeedsUser() {
+export function startNeedsUser() {
   const welcomePages = ['/', '/top', '/login', '/signUp'];
   try {
     return localStorage.getItem('signedIn') !== null || !welcomePages.includes(window.location.pathname);
