@@ -184,6 +184,8 @@ test('the next artist finds nothing of the one before, whether that one signed o
   async function expectNothingLeft() {
     await expect.poll(stored).not.toMatch(/秘密|openlogin/);
     expect(await chat.told()).toContain('shutdown');
+    // Or the login page would be in a language that not everybody reads.
+    expect(await stored()).toContain('ja-JP');
   }
 
   await leaveTraces();
@@ -191,15 +193,12 @@ test('the next artist finds nothing of the one before, whether that one signed o
   await page.getByRole('button', { name: '戻る' }).click();
   await page.waitForURL('**/login?*');
   await expectNothingLeft();
-  // Or the login page would be in a language that not everybody reads.
-  expect(await stored()).toContain('ja-JP');
 
   await leaveTraces();
   await page.goto('/setting');
   await button(page, 'ログアウト').click();
   await page.waitForURL('**/top');
   await expectNothingLeft();
-  expect(await stored()).not.toContain('ja-JP');
 
   await leaveTraces();
 });
@@ -210,7 +209,10 @@ test('an account is deleted, and leaves nothing on the device', async ({ page })
   await page.clock.install();
   const chat = await installChat(page);
   await signIn(page, 'rich');
-  await page.evaluate(() => localStorage.setItem('openlogin_store', '{"sessionId":"key"}'));
+  await page.evaluate(() => {
+    localStorage.setItem('openlogin_store', '{"sessionId":"key"}');
+    localStorage.setItem('app.lang', 'ja-JP');
+  });
   await page.goto('/setting/deactivation');
   await page.getByRole('link', { name: '退会手続きに進む' }).click();
   await page.getByLabel('その他').check();

@@ -3,7 +3,8 @@ import { getSecret, removeSecret, setSecret } from './secrets';
 
 /**
  * What screens store on the device: values that they hand to each other, drafts and small choices. The server's data is stored
- * by its cache alone (`persistCache`). All of it goes when a session ends, but for the language, which only "Log Out" removes.
+ * by its cache alone (`persistCache`). All of it goes when a session ends, but for the language, which goes only when the account
+ * is deleted, and with "Log Out" during the registration.
  */
 export const storageKeys = {
   redirectAfterLogin: 'redirectAfterLogin',

@@ -3,7 +3,7 @@ import { useAuth } from '~/core/auth/useAuth';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
-import { setMailInput } from '~/core/storage/deviceStorage';
+import { removeLang, setMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useSignOut } from '../shared/useSignOut';
@@ -14,7 +14,11 @@ export function useMailRegister() {
   const { router, routerPages } = useRouter();
   const { showError } = useMessage();
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
-  const [signOut] = useAsyncAction(useSignOut());
+  const signOut = useSignOut();
+  const [logOut] = useAsyncAction(async () => {
+    await removeLang();
+    await signOut();
+  });
   const email = user?.email;
 
   useEffect(() => {
@@ -27,5 +31,5 @@ export function useMailRegister() {
     router.push(routerPages.MailAuth);
   }
 
-  return { state: {}, actions: { sendVerificationMail, onLogout: () => void signOut(undefined).catch(showError) } };
+  return { state: {}, actions: { sendVerificationMail, onLogout: () => void logOut().catch(showError) } };
 }

@@ -1,9 +1,8 @@
 import { useAuth } from '~/core/auth/useAuth';
 import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
-import { removeLang } from '~/core/storage/deviceStorage';
 
-/** Leaves nothing of the account on the device, and the user at the welcome screen or at `page`. */
+/** Leaves nothing of the account on the device but its language, and the user at the welcome screen or at `page`. */
 export function useSignOut() {
   const { logout, getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
@@ -14,8 +13,6 @@ export function useSignOut() {
       failures.push(error);
       captureError(error, 'signOut');
     };
-    // First, since the end of the account leaves it: the next user may read another.
-    await removeLang().catch(note);
     await logout().catch(note);
     // In the same moment, or the present page's guard would lead to the login, and back here after it.
     router.replace(page);

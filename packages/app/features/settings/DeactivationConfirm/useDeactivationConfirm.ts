@@ -1,4 +1,5 @@
 import { useRouter } from '~/core/router/useRouter';
+import { removeLang } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { useSignOut } from '~/features/accounts/shared/useSignOut';
 import { DeactivateUserDocument } from './DeactivateUser.generated';
@@ -17,6 +18,7 @@ export function useDeactivationConfirm() {
   async function onSubmit({ reasonNumber, otherReason, opinion }: Farewell) {
     const input = { reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) };
     await deactivateUser({ variables: { input } });
+    await removeLang();
     // Whatever is left to clean up has been reported; the account is gone, and that is what the fan must hear.
     await signOut(routerPages.DeactivationCompletion).catch(() => undefined);
   }
