@@ -1,0 +1,26 @@
+import { expect, signIn, test } from './test.ts';
+
+// Only this build has automatic following.
+test.use({ manifest: 'organization' });
+
+test('a switch that is turned on is on after a reload', async ({ page, platform }) => {
+  for (const type of ['User', 'Artist']) await platform.records(type, 'artist-1', { settings: {} });
+  await signIn(page, 'artist');
+  await page.waitForURL('**/console/dashboard');
+  for (const [path, name] of [
+    ['/setting/privacySettings', '所有アイテムを非公開'],
+    ['/settings/autoFollowSettings', '自動フォローを許可'],
+    ['/settings/notifications/email', '新着ポスト'],
+    ['/settings/notifications/push', 'トレードの成立'],
+    // On the artist's own record.
+    ['/settings/notifications/push', 'メンバーの入会'],
+  ] as const) {
+    await page.goto(path);
+    const control = page.getByLabel(name);
+    const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('mutation'));
+    await control.check();
+    await answer;
+    await page.reload();
+    await expect(control, name).toBeChecked();
+  }
+});
