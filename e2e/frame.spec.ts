@@ -4,10 +4,12 @@ import { breakOff, expect, signIn, test } from './test.ts';
 test('Back shows a page where it was left, a new visit its start', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 360 });
   await signIn(page, 'rich');
-  await page.goto('/setting');
+  await page.goto('/myProfile');
+  const settings = page.getByRole('link', { name: '設定', exact: true });
+  await settings.click();
   const scrolled = () =>
     page
-      .locator('main')
+      .locator('main:visible')
       .last()
       .evaluate((area) => area.scrollTop);
   const row = page.getByRole('link', { name: '言語設定' });
@@ -15,15 +17,20 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   await page.mouse.wheel(0, 90);
   await expect.poll(scrolled).toBe(90);
 
-  await row.click();
-  await page.waitForURL('**/languageSetting');
-  await page.goBack();
-  await expect(row).toBeVisible();
+  async function comeBack() {
+    await row.click();
+    await page.getByRole('radio').first().waitFor();
+    await page.goBack();
+    await expect(row).toBeVisible();
+  }
+  await comeBack();
   await expect.poll(scrolled).toBe(90);
 
   await page.goBack();
-  await page.goForward();
+  await settings.click();
   await expect(row).toBeAttached();
+  expect(await scrolled()).toBe(0);
+  await comeBack();
   expect(await scrolled()).toBe(0);
 });
 

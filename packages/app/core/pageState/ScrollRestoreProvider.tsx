@@ -37,7 +37,7 @@ const farDown = 100_000;
 /** Restores a page's scroll position on Back; any other navigation begins at the start. Give `ref` to the scrolling element. */
 export function useScrollRestore(pathname: string, scrollToBottom = false) {
   const ref = useRef<HTMLDivElement>(null);
-  const isUsed = useRef(false);
+  const shown = useRef<string>(undefined);
   const state = useScrollRestoreState();
 
   useLayoutEffect(() => {
@@ -48,11 +48,13 @@ export function useScrollRestore(pathname: string, scrollToBottom = false) {
     const kept = known ?? { pathname, value: start };
     if (!known) state.contents.push(kept);
 
-    const offset = state.isBack ? kept.value : start;
+    // Effects run again where a page stays: it keeps its place.
+    const offset = state.isBack || shown.current === pathname ? kept.value : start;
     state.isBack = false;
+    kept.value = offset;
     // A new page is at its top already, and setting its offset would force an early layout.
-    const held = offset > 0 || isUsed.current ? restoreScroll(element, offset) : undefined;
-    isUsed.current = true;
+    const held = offset > 0 || shown.current ? restoreScroll(element, offset) : undefined;
+    shown.current = pathname;
 
     const remember = () => {
       // While the page is still growing, it can't be scrolled as far as the user had left it.
