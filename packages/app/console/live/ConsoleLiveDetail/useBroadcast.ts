@@ -14,6 +14,8 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const { isActive, isStillActive } = useActiveScreen();
   const tell = useTellChannelFailure();
   const channel = useLiveBroadcasterChannel();
+  // Begins before the effects, one of which removes them.
+  const [reading] = useState(() => getLiveStreamSetting().catch((): Stored => ({})));
   const [storedShowComment, setStoredShowComment] = useState<boolean>();
   const [chosenShowComment, setShowComment] = useState<boolean>();
   const showComment = chosenShowComment ?? storedShowComment ?? false;
@@ -25,7 +27,7 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
 
   const start = useEffectEvent(async () => {
     if (liveStream?.status === 'ended') return;
-    const stored = await getLiveStreamSetting().catch(() => ({}) as Stored);
+    const stored = await reading;
     const { showVideo = false, playAudio = false, facingMode } = stored;
     setStoredShowComment(stored.showComment ?? false);
     await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
