@@ -1,4 +1,5 @@
 import './core/device/foreignWebViews';
+import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { startNeedsUser } from './core/auth/signedInFlag';
 import { EnvironmentConfig } from './core/config/EnvironmentConfig';
@@ -38,9 +39,12 @@ void applyStoredLanguage().then(() => {
   const container = document.getElementById('root');
   if (container) {
     createRoot(container).render(
-      <AppRoot>
-        <CatchAllPage />
-      </AppRoot>,
+      // Does nothing in a production build.
+      <StrictMode>
+        <AppRoot>
+          <CatchAllPage />
+        </AppRoot>
+      </StrictMode>,
     );
   }
 });
