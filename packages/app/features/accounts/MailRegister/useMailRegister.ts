@@ -15,10 +15,7 @@ export function useMailRegister() {
   const { showError } = useMessage();
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const signOut = useSignOut();
-  const [logOut] = useAsyncAction(async () => {
-    await removeLang();
-    await signOut();
-  });
+  const [logOut] = useAsyncAction(() => signOut().finally(removeLang));
   const email = user?.email;
 
   useEffect(() => {
