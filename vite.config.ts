@@ -23,7 +23,7 @@ export default defineConfig(() => {
     },
     define: {
       __BUILD__: JSON.stringify({ ...build, manifest }),
-      // A constant of its own: beside the translations, these texts compress better.
+      // A constant of its own, since unit tests of texts can't load `EnvironmentConfig`, which needs a page.
       __TEXTS__: JSON.stringify(texts),
     },
     plugins: [textTables(), react(), tenantPage(build), preloadStart(build.manifest), pdfFiles()],

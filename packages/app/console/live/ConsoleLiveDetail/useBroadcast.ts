@@ -14,7 +14,7 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const { isActive, isStillActive } = useActiveScreen();
   const tell = useTellChannelFailure();
   const channel = useLiveBroadcasterChannel();
-  // Begins before the effects, one of which removes them.
+  // Read before the effects run: in strict mode they run twice, and the first clean-up removes these settings.
   const [reading] = useState(() => getLiveStreamSetting().catch((): Stored => ({})));
   const [storedShowComment, setStoredShowComment] = useState<boolean>();
   const [chosenShowComment, setShowComment] = useState<boolean>();

@@ -15,7 +15,11 @@ export function useMailRegister() {
   const { showError } = useMessage();
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const signOut = useSignOut();
-  const [logOut] = useAsyncAction(() => signOut().finally(removeLang));
+  const [logOut] = useAsyncAction(async () => {
+    // First: the end of the session stores the language again.
+    await removeLang();
+    await signOut();
+  });
   const email = user?.email;
 
   useEffect(() => {

@@ -18,10 +18,10 @@ export function useDeactivationConfirm() {
   async function onSubmit({ reasonNumber, otherReason, opinion }: Farewell) {
     const input = { reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) };
     await deactivateUser({ variables: { input } });
+    // First: the end of the session stores the language again.
+    await removeLang();
     // Whatever is left to clean up has been reported; the account is gone, and that is what the fan must hear.
-    await signOut(routerPages.DeactivationCompletion)
-      .finally(removeLang)
-      .catch(() => undefined);
+    await signOut(routerPages.DeactivationCompletion).catch(() => undefined);
   }
 
   return { state: {}, actions: { onSubmit } };
