@@ -1,6 +1,6 @@
 // Entry of every command: needs nothing but Node, installs what is missing, then runs scripts/NAME.ts.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 // Told before anything else, since an older Node would stumble over the next lines already.
 const [major, minor] = process.versions.node.split('.').map(Number);
@@ -12,12 +12,17 @@ if (version < 2019 || (version >= 2100 && version < 2212)) {
 
 process.chdir(`${import.meta.dirname}/..`);
 
-const isInstalled = () => {
+/** By versions, not by the files' times: a copy of the folder, or a restored cache, gives them new ones. */
+function isInstalled() {
   const record = 'node_modules/.package-lock.json';
-  const { mtimeMs: changedAt } = statSync('package-lock.json');
-  // Some copies have a time still to come, which tells nothing.
-  return existsSync(record) && (changedAt > Date.now() || statSync(record).mtimeMs >= changedAt);
-};
+  if (!existsSync(record)) return false;
+  const [locked, installed] = ['package-lock.json', record].map((file) => JSON.parse(readFileSync(file, 'utf8')).packages);
+  // Optional packages are missing where they don't fit the system. Our own are links, without a version.
+  return Object.entries(locked).every(
+    ([path, { optional, version }]) =>
+      !path.startsWith('node_modules/') || optional || (installed[path] && installed[path].version === version),
+  );
+}
 
 if (!isInstalled()) {
   console.log('Installing packages …');
