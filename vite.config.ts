@@ -60,14 +60,23 @@ export default defineConfig(() => {
       alias: [{ find: /^graphql$/, replacement: 'graphql/index.js' }],
       // Making a page takes longer than most tests. Only what is drawn gets one by itself.
       projects: [
-        { extends: true, test: { name: 'rules', include: ['packages/**/*.test.ts', 'scripts/**/*.test.ts'] } },
+        {
+          extends: true,
+          test: {
+            name: 'rules',
+            include: ['packages/**/*.test.ts', 'scripts/**/*.test.ts'],
+            // Loading packages takes longer than most tests, so these files share processes; testSetup.ts keeps them apart.
+            isolate: false,
+            setupFiles: ['scripts/testSetup.ts'],
+          },
+        },
         {
           extends: true,
           test: {
             name: 'pages',
             include: ['packages/**/*.test.tsx'],
             environment: 'jsdom',
-            setupFiles: ['scripts/testSetup.ts'],
+            setupFiles: ['scripts/pageSetup.ts'],
           },
         },
       ],

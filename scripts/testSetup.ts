@@ -1,22 +1,27 @@
-import { cleanup, configure } from '@testing-library/react';
-import { afterAll, afterEach } from 'vitest';
+import { afterAll, vi } from 'vitest';
 
-// A busy machine takes its time.
-configure({ asyncUtilTimeout: 10_000 });
-afterEach(cleanup);
+// The files of the project "rules" share a process: each loads the application's modules anew, and leaves nothing to the next.
+vi.resetModules();
 
-// The test's own page draws nothing, and lacks this.
-if (globalThis.document) document.getAnimations = () => [];
-
-// A page's timers end with the page, as in a browser. One that outlived the last test would look for a window that is gone.
+// Timers end with the file: one that lives on would look for a page that is gone, or reach into the next file.
 const timers: NodeJS.Timeout[] = [];
-for (const name of ['setTimeout', 'setInterval'] as const) {
-  const start = globalThis[name] as (...timer: unknown[]) => NodeJS.Timeout;
-  function startNoted(...what: unknown[]) {
-    const timer = start(...what);
-    timers.push(timer);
-    return timer;
-  }
-  Object.assign(globalThis, { [name]: startNoted });
-}
-afterAll(() => timers.forEach(clearTimeout));
+const { setTimeout, setInterval } = globalThis;
+const noted =
+  (start: (...timer: never[]) => NodeJS.Timeout) =>
+  (...timer: never[]) => {
+    const started = start(...timer);
+    timers.push(started);
+    return started;
+  };
+Object.assign(globalThis, { setTimeout: noted(setTimeout), setInterval: noted(setInterval) });
+
+afterAll(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+  timers.forEach(clearTimeout);
+  Object.assign(globalThis, { setTimeout, setInterval });
+  // Only files with a page have these.
+  globalThis.localStorage?.clear();
+  globalThis.sessionStorage?.clear();
+});

@@ -1,17 +1,13 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { startForTest } from '../testing/startForTest.ts';
 
-const { MANIFEST } = process.env;
 let platform: Awaited<ReturnType<typeof startForTest>>;
 beforeAll(async () => {
-  process.env.MANIFEST = 'organization';
+  vi.stubEnv('MANIFEST', 'organization');
   platform = await (await import('../testing/startForTest.ts')).startForTest();
 });
 beforeEach(() => platform.control('reset'));
-afterAll(async () => {
-  await platform.close();
-  process.env.MANIFEST = MANIFEST;
-});
+afterAll(() => platform.close());
 
 const home = `{
   user { feeds(type: post, pageInput: { limit: 100 }) { edges { node { ... on Feed { id type data { ... on Post { artistId } } } } } } }
