@@ -18,7 +18,7 @@ export default defineConfig(() => {
     cacheDir: resolve(root, '.cache/vite', process.env.PORT ?? ''),
     resolve: {
       alias: { '~': resolve(root, 'packages/app') },
-      // Some libraries keep a leaner build for browsers that know classes.
+      // Some libraries have a smaller build for modern browsers.
       conditions: ['es2015', ...defaultClientConditions],
     },
     define: {
@@ -32,22 +32,22 @@ export default defineConfig(() => {
       emptyOutDir: true,
       target: ['es2022', 'ios16'],
       manifest: true,
-      // For browsers that can't preload modules. It comes with the start, too late to save anything.
+      // The polyfill for browsers without `modulepreload` loads with the start, too late to save anything.
       modulePreload: { polyfill: false },
       chunkSizeWarningLimit: 2000,
       rollupOptions: {
         onLog(level, log, tell) {
-          // The in-app wallet's libraries name parts of Node.js that they use on servers alone.
+          // The in-app wallet's libraries import modules of Node.js that they use on servers only.
           if (log.message.includes('externalized for browser compatibility')) return;
           // What one tenant's build loads later belongs to the start of another's.
           if (log.code !== 'INEFFECTIVE_DYNAMIC_IMPORT') tell(level, log);
         },
-        // Else small bundles are joined to others, and the start finds none to preload.
+        // Otherwise small chunks are merged into others, and `preloadStart` doesn't find them.
         experimental: { chunkOptimization: false },
-        // Nobody calls what needs it, but the bundler can't see that it does nothing by itself.
+        // It is never called, but the bundler can't see that it has no side effects.
         treeshake: { moduleSideEffects: [{ test: /hoist-non-react-statics/, sideEffects: false }] },
         output: {
-          // By eight of these, hosts tell the files that never change.
+          // Hosts recognise the files that never change by eight of these digits.
           hashCharacters: 'hex' as const,
           codeSplitting: { groups: planBundles(build.manifest) },
         },
@@ -56,7 +56,7 @@ export default defineConfig(() => {
     worker: { format: 'es', rollupOptions: { output: { hashCharacters: 'hex' as const } } },
     test: {
       root,
-      // The packages that aren't bundled for tests take this entry; a schema of the other one is foreign to them.
+      // Packages that aren't bundled for tests import this entry, and refuse a schema of the other one.
       alias: [{ find: /^graphql$/, replacement: 'graphql/index.js' }],
       // Making a page takes longer than most tests. Only what is drawn gets one by itself.
       projects: [
@@ -83,7 +83,7 @@ export default defineConfig(() => {
       testTimeout: 60_000,
       hookTimeout: 60_000, // some start a whole platform
       env: { NODE_ENV: 'test' },
-      // A newer Node's own storage, which is empty, would hide the page's.
+      // Newer versions of Node have a `localStorage` of their own, which would hide the page's.
       execArgv: [...process.allowedNodeEnvironmentFlags].filter((flag) => flag === '--no-experimental-webstorage'),
     },
   };

@@ -6,5 +6,5 @@ import { afterEach } from 'vitest';
 configure({ asyncUtilTimeout: 10_000 });
 afterEach(cleanup);
 
-// The test's own page draws nothing, and lacks this.
+// jsdom lacks this, since it renders nothing.
 document.getAnimations = () => [];

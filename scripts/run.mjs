@@ -2,7 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-// Told before anything else, since an older Node would stumble over the next lines already.
+// Checked first, since an older Node fails on the next lines.
 const [major, minor] = process.versions.node.split('.').map(Number);
 const version = 100 * major + minor;
 if (version < 2019 || (version >= 2100 && version < 2212)) {
