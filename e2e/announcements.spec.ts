@@ -74,11 +74,14 @@ test('what was seen is there at once, also with a slow server or none', async ({
 });
 
 test('the next fan on the same device finds nothing of the one before', async ({ page }) => {
-  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  const kept = () => page.evaluate(() => Object.values(localStorage).join());
+  // Her name may be there, since she writes in threads.
+  const ownData = /rich@example\.com|"User:user-rich":\{[^{}]*"settings"/g;
   await signIn(page, 'rich');
   await page.goto(path);
   await expect(rows(page)).toHaveCount(5);
   await expect.poll(kept).toContain('official-12');
+  expect(new Set((await kept()).match(ownData)).size).toBe(2);
 
   await page.goto('/setting');
   await page.getByRole('button', { name: 'ログアウト' }).click();
@@ -87,7 +90,7 @@ test('the next fan on the same device finds nothing of the one before', async ({
   await page.goto(path);
   await expect(rows(page)).toHaveCount(5);
   await expect.poll(kept).toContain('official-12');
-  expect(await kept()).not.toContain('user-rich');
+  expect((await kept()).match(ownData)).toBeNull();
 });
 
 test('what crashed a screen is gone from the device at the next start', async ({ page }) => {

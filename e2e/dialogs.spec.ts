@@ -128,6 +128,8 @@ test('a half-written comment outlives the crop of a photo that Back closes', asy
   await picker.setFiles(await drawPicture(page));
   const crop = page.getByRole('dialog', { name: '画像編集' });
   await expect(crop).toBeVisible();
+  // Its entry in the history follows a moment later; nobody is that quick.
+  await page.waitForFunction(() => window.history.state.dialogs);
   await page.goBack();
   await expect(crop).toBeHidden();
   await expect(comment).toHaveValue('まだ途中');
