@@ -148,7 +148,7 @@ export const demoWorld: ((start: number) => void)[] = [
  * Time-based changes, such as ending a stream whose time is over. They run before each operation, so that no resolver has to
  * check for them.
  */
-export const settlements: (() => void)[] = [
+export const timedChanges: (() => void)[] = [
   settleCollections,
   settleTrades,
   settleLiveStreams,

@@ -2,9 +2,9 @@ import { Activity, type ComponentType, memo, Suspense, useDeferredValue, useLayo
 import { NotFoundContainer } from '~/core/frame/NotFoundContainer';
 import { getScreen } from '~/core/frame/screenLoader';
 import { getLocation, navigate } from '~/core/router/location';
+import { PageContext, usePageContext } from '~/core/router/PageContext';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { matchRoute, type PlacedRoute } from '~/core/router/routeSet';
-import { ShownPageContext, useShownPage } from '~/core/router/shownPage';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { findDestination, type Session } from './destination';
 import { NavigationProgress } from './NavigationProgress';
@@ -24,7 +24,7 @@ const NotFoundPage = () => <NotFoundContainer useNextRouter={false} />;
 
 /** Renders the screen of the current address. The previous one stays until the new one has loaded. */
 export function RouteOutlet({ routes, isLogin, redirectPath, lacksEmail, NotFound = NotFoundPage }: RouteOutletProps) {
-  const { location } = useShownPage();
+  const { location } = usePageContext();
   const arrival = useMemo(() => {
     // After a login, go straight back to the page that asked for it, without showing the home first.
     const wanted = safeRedirectTarget(new URLSearchParams(location.search).get('redirectUri'));
@@ -94,8 +94,8 @@ const Page = memo(function Page({ routes, location, match, redirect, isLogin, No
 
   const screen = match && getScreen(match.route.screen);
   return (
-    <ShownPageContext value={page}>
+    <PageContext value={page}>
       <ScreenErrorBoundary key={key}>{screen ? <screen.Screen /> : <NotFound />}</ScreenErrorBoundary>
-    </ShownPageContext>
+    </PageContext>
   );
 });

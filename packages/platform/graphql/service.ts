@@ -2,7 +2,7 @@ import { execute, GraphQLError, getOperationAST, parse, subscribe } from 'graphq
 import { useServer as serveSockets } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
-import { resolvers, settlements } from '../areas.ts';
+import { resolvers, timedChanges } from '../areas.ts';
 import type { Call } from '../http/call.ts';
 import { applyDelay, type Intercept, takeIntercept } from '../http/intercepts.ts';
 import { readSession } from '../identity/tokens.ts';
@@ -95,7 +95,7 @@ const formatErrors: Plugin<Context> = {
 /** A Yoga plugin that makes time-based changes before each operation. A refusal must not undo them with its transaction. */
 const settleBeforeOperation: Plugin<Context> = {
   onExecute() {
-    for (const settle of settlements) settle();
+    for (const settle of timedChanges) settle();
   },
 };
 

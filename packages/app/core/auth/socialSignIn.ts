@@ -35,7 +35,7 @@ const popupBlocked = () => authError('auth/popup-blocked');
  * Resolves when the page is restored from the back/forward cache: the user has come back from a redirect, after which the SDK's
  * own promise never settles.
  */
-export const whenRestored = () =>
+export const waitForPageRestore = () =>
   new Promise<void>((resolve) => {
     window.addEventListener('pageshow', function onPageShow({ persisted }) {
       if (!persisted) return;
@@ -50,7 +50,7 @@ async function signInInBrowser(provider: AuthProvider) {
   if (!lacksPopups()) return signInWithPopup(auth, provider);
   // Browsers block the result of a redirect over another host.
   if (EnvironmentConfig.firebase.authDomain !== window.location.hostname) throw popupBlocked();
-  await Promise.race([signInWithRedirect(auth, provider), whenRestored()]);
+  await Promise.race([signInWithRedirect(auth, provider), waitForPageRestore()]);
   throw authError('auth/popup-closed-by-user');
 }
 

@@ -18,7 +18,7 @@ import { getFirebaseAuth } from './firebaseApp';
 import { readRedirectResult } from './readRedirectResult';
 import { readUserClaims } from './session';
 import { waitForAuthUser } from './sessionCheck';
-import { reauthenticateSocially, signInWithApple, signInWithTwitter, whenRestored } from './socialSignIn';
+import { reauthenticateSocially, signInWithApple, signInWithTwitter, waitForPageRestore } from './socialSignIn';
 import { toAuthUser } from './toAuthUser';
 import { useCurrentUser } from './useCurrentUser';
 
@@ -114,7 +114,7 @@ export function useAuth() {
     /** Redirects to Twitter. Afterwards `getRedirectResult` returns the result. */
     async linkTwitter() {
       const current = await requireUser();
-      await Promise.race([linkWithRedirect(current, new TwitterAuthProvider()), whenRestored()]);
+      await Promise.race([linkWithRedirect(current, new TwitterAuthProvider()), waitForPageRestore()]);
     },
 
     async unLinkTwitter() {

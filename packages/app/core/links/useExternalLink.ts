@@ -1,18 +1,18 @@
 import type { MouseEvent } from 'react';
 import { getPlatform } from '../device/platform';
-import { parseAddress } from './parseAddress';
+import { parseUrl } from './parseUrl';
 
 export const openableSchemes = ['http', 'https', 'mailto', 'tel'];
 
 /** The full URL if it may be opened, else null. Users write some of them, and a "javascript:" URL must not run here. */
-export function toOpenableAddress(url: string | null | undefined): string | null {
-  const address = url ? parseAddress(url, window.location.href) : null;
+export function toOpenableUrl(url: string | null | undefined): string | null {
+  const address = url ? parseUrl(url, window.location.href) : null;
   return address && openableSchemes.includes(address.protocol.slice(0, -1)) ? address.href : null;
 }
 
 /** Opens a URL outside the application: in a new tab, on phones in the in-app browser. */
 export async function openExternalLink(url: string) {
-  const href = toOpenableAddress(url);
+  const href = toOpenableUrl(url);
   if (!href) return;
   if (getPlatform() === 'web' || !href.startsWith('http')) window.open(href, '_blank', 'noopener,noreferrer');
   else await (await import('@capacitor/browser')).Browser.open({ url: href });

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
 import { getLocation, navigate } from '../router/location';
-import { ShownPageContext } from '../router/shownPage';
+import { PageContext } from '../router/PageContext';
 import { ProfileSoundPlayer } from './ProfileSoundPlayer';
 
 // The identity service's own code runs in browsers only.
@@ -22,14 +22,14 @@ beforeEach(async () => {
 let isHere = true;
 
 const Header = () => (
-  <ShownPageContext value={{ location: getLocation(), params: {}, isStillActive: () => isHere }}>
+  <PageContext value={{ location: getLocation(), params: {}, isStillActive: () => isHere }}>
     <ProfileSoundPlayer
       resources={[
         { label: 'Wallpaper', resource: { uri: '/sea.mp3' } },
         { label: 'Avatar', resource: { uri: '/hello.mp3' } },
       ]}
     />
-  </ShownPageContext>
+  </PageContext>
 );
 
 test('the music goes on while the header is drawn again, and ends when the fan leaves, though the screen still stands', () => {

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { useShownPage } from '../router/shownPage';
+import { usePageContext } from '../router/PageContext';
 import { useScrollRestoreState } from './ScrollRestoreProvider';
 
 /**
@@ -8,7 +8,7 @@ import { useScrollRestoreState } from './ScrollRestoreProvider';
  */
 export function useHorizontalScrollRestore(name: string, isFilled: boolean) {
   const strip = useRef<HTMLDivElement>(null);
-  const { pathname } = useShownPage().location;
+  const { pathname } = usePageContext().location;
   const { strips } = useScrollRestoreState();
 
   useLayoutEffect(() => {

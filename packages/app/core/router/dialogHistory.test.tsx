@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { closeDialog } from './dialogHistory';
 import { getLocation, navigate, navigateBack, subscribeToLocation } from './location';
-import { ShownPageContext } from './shownPage';
+import { PageContext } from './PageContext';
 import { useCloseOnBack } from './useCloseOnBack';
 
 /** Waits until the browser has navigated and the history has been synced: each is a task of its own. */
@@ -47,9 +47,9 @@ beforeEach(async () => {
   // As while the next page loads: this one is still mounted.
   const shown = { location: getLocation(), params: {}, isStillActive: () => true };
   render(
-    <ShownPageContext value={shown}>
+    <PageContext value={shown}>
       <Form />
-    </ShownPageContext>,
+    </PageContext>,
   );
   await settled();
 });

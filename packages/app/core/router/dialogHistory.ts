@@ -11,7 +11,7 @@ export interface EntryState {
   state?: unknown;
   /** Path and query of the previous page. */
   before?: string;
-  /** See `addressSecrets.ts`. */
+  /** See `urlSecrets.ts`. */
   resetCode?: string;
   /** How many dialogs were open over the page. */
   dialogs?: number;

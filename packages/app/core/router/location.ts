@@ -1,5 +1,5 @@
-import { hideSecrets, readSearch } from './addressSecrets';
 import { type EntryState, entryKey, entryState, handleDialogPop, runNavigation, stepBack } from './dialogHistory';
+import { hideSecrets, readSearch } from './urlSecrets';
 
 /** A page's URL, with the state of its history entry. */
 export interface RouterLocation {

@@ -1,15 +1,15 @@
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { parseAddress } from '../links/parseAddress';
+import { parseUrl } from '../links/parseUrl';
 import { publicOrigin } from '../links/publicOrigin';
 import { getFanRoutes, matchRoute } from './routeSet';
 
 /** Whether a URL is one of our own pages. A phone's shell has an origin of its own, but links name the public one. */
 const isOwn = ({ protocol, host }: URL) =>
-  [window.location, parseAddress(publicOrigin)].some((own) => own?.protocol === protocol && own.host === host);
+  [window.location, parseUrl(publicOrigin)].some((own) => own?.protocol === protocol && own.host === host);
 
 /** Path and query of an address that stays in the application; null for anything else. */
 export function toInternalPath(address: string | null | undefined): string | null {
-  const url = address ? parseAddress(address, window.location.origin) : null;
+  const url = address ? parseUrl(address, window.location.origin) : null;
   // A path that begins with two slashes would name another host once it is pushed.
   return url && isOwn(url) && /^\/(?!\/)/.test(url.pathname) ? url.pathname + url.search : null;
 }

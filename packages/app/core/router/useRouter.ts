@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getLocation, navigate, navigateBack, type RouterLocation } from './location';
+import { usePageContext } from './PageContext';
 import { generatePath } from './paths';
 import { getRouteTable, type RouteKey } from './routeTable';
-import { useShownPage } from './shownPage';
 
 const table = getRouteTable(EnvironmentConfig.applicationType);
 
@@ -45,7 +45,7 @@ const replace = (target: Target) => go(target, true);
 
 /** The router of a screen. Pages are named by route keys: `router.push(generatePath(routerPages.PostDetail, { postId }))`. */
 export function useRouter() {
-  const { location, params, isStillActive } = useShownPage();
+  const { location, params, isStillActive } = usePageContext();
   const router = useMemo(
     () => ({
       push,
@@ -64,7 +64,7 @@ export function useRouter() {
 
 /** Calls back with the page's location, on mount and after each change. */
 export function useLocationChange(onChange: (change: { location: RouterLocation }) => void) {
-  const { location } = useShownPage();
+  const { location } = usePageContext();
   const tell = useEffectEvent(onChange);
   useEffect(() => tell({ location }), [location]);
 }

@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { useShownPage } from '../router/shownPage';
+import { usePageContext } from '../router/PageContext';
 import { type Measure, type MeasuredRow, measureRows, type VirtualRow } from './measureRows';
 
 interface Seen extends Measure {
@@ -37,7 +37,7 @@ const focusOverscan = 1000;
  * lists too, while here rows stand in the page's own columns and grids, and the browser's search finds each word of a short list.
  */
 export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {
-  const { pathname } = useShownPage().location;
+  const { pathname } = usePageContext().location;
   const seen = seenOn(pathname);
   /** Whether a row is rendered, by key. Without an entry, only the first ones are. */
   const [rendered, setRendered] = useState<ReadonlyMap<string, boolean>>(() => findNear(keys, seen));

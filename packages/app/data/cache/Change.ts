@@ -1,17 +1,17 @@
 import type { ApolloCache, FieldFunctionOptions, Reference, StoreObject } from '@apollo/client';
 import { OrderBy } from '../types/schema.generated';
 import { isSameNode, parseStoreFieldArgs, type StoredEdge, type StoredPage } from './cursorPagination';
-import type { Target } from './localFields';
+import type { CacheRecord } from './localFields';
 
 interface ListOptions {
   /** Selects among the cached lists of one field, by their key arguments. */
   where?: (keyArguments: Record<string, unknown>) => boolean;
   /** Finds the rows to remove or replace; by default those with the same record. */
-  isSame?: (node: Target) => boolean;
+  isSame?: (node: CacheRecord) => boolean;
 }
 
 /** Removes rows. The cursor of each moves to the row before it, so that the next page still starts at the same place. */
-function withoutRows(edges: readonly StoredEdge[], isRemoved: (node: Target) => boolean) {
+function withoutRows(edges: readonly StoredEdge[], isRemoved: (node: CacheRecord) => boolean) {
   const kept: StoredEdge[] = [];
   for (const edge of edges) {
     const before = kept.at(-1);
@@ -36,7 +36,7 @@ export class Change<Arguments = unknown> {
   ) {}
 
   /** A field of the answer, or of another record. */
-  read<Value>(field: string, ...from: [Target?]) {
+  read<Value>(field: string, ...from: [CacheRecord?]) {
     const target = from.length ? from[0] : this.result;
     return target ? this.options.readField<Value>(field, target) : undefined;
   }
@@ -60,7 +60,11 @@ export class Change<Arguments = unknown> {
     return this.read<Reference>('user', root);
   }
 
-  update<Value>(target: Target, field: string, change: (value: Value | null, keyArguments: Record<string, unknown>) => unknown) {
+  update<Value>(
+    target: CacheRecord,
+    field: string,
+    change: (value: Value | null, keyArguments: Record<string, unknown>) => unknown,
+  ) {
     const id = target && this.cache.identify(target);
     if (!id) return;
     const modify = (value: Value | null, { storeFieldName }: { storeFieldName: string }) =>
@@ -68,16 +72,21 @@ export class Change<Arguments = unknown> {
     this.cache.modify({ id, fields: { [field]: modify as never } });
   }
 
-  private updateEdges(target: Target, field: string, where: ListOptions['where'], change: (edges: StoredEdge[]) => StoredEdge[]) {
+  private updateEdges(
+    target: CacheRecord,
+    field: string,
+    where: ListOptions['where'],
+    change: (edges: StoredEdge[]) => StoredEdge[],
+  ) {
     this.update<StoredPage>(target, field, (list, keyArguments) =>
       where?.(keyArguments) === false ? list : { __typename: 'PageResult', ...list, edges: change(list?.edges ?? []) },
     );
   }
 
   prepend(
-    target: Target,
+    target: CacheRecord,
     field: string,
-    node: Target = this.result,
+    node: CacheRecord = this.result,
     { where, isSame = (other) => isSameNode(other, node) }: ListOptions = {},
   ) {
     this.updateEdges(target, field, where, (edges) => [
@@ -86,29 +95,29 @@ export class Change<Arguments = unknown> {
     ]);
   }
 
-  append(target: Target, field: string, node: Target = this.result, { where }: Pick<ListOptions, 'where'> = {}) {
+  append(target: CacheRecord, field: string, node: CacheRecord = this.result, { where }: Pick<ListOptions, 'where'> = {}) {
     this.updateEdges(target, field, where, (edges) => [
       ...withoutRows(edges, (other) => isSameNode(other, node)),
       { __typename: 'Edge', node },
     ]);
   }
 
-  removeRow(target: Target, field: string, { where, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {
+  removeRow(target: CacheRecord, field: string, { where, isSame = (node) => isSameNode(node, this.result) }: ListOptions = {}) {
     this.updateEdges(target, field, where, (edges) => withoutRows(edges, isSame));
   }
 
-  count(target: Target, field: string, difference: 1 | -1) {
+  count(target: CacheRecord, field: string, difference: 1 | -1) {
     this.update<number>(target, field, (value) => Math.max(0, (value ?? 0) + difference));
   }
 
   /** Evicts a field, whatever its arguments; screens that show it refetch. */
-  evictField(target: Target, field: string) {
+  evictField(target: CacheRecord, field: string) {
     const id = target && this.cache.identify(target);
     if (id) this.cache.evict({ id, fieldName: field });
   }
 
   /** Evicts a record. Lists leave it out when they are next read. */
-  remove(target: Target) {
+  remove(target: CacheRecord) {
     const id = target && this.cache.identify(target);
     if (!id) return;
     this.cache.evict({ id });

@@ -3,12 +3,12 @@ import { DateUtil } from '../dates/DateUtil';
 import type { CacheRules } from './CacheRules';
 import { dependOnClock } from './clock';
 
-export type Target = Reference | StoreObject | null | undefined;
+export type CacheRecord = Reference | StoreObject | null | undefined;
 
 interface Source {
   /** Reads a field of the object itself, or of another one. */
-  get: <Value = unknown>(name: string, from?: Target) => Value | null | undefined;
-  record: (type: string, id: string) => Target;
+  get: <Value = unknown>(name: string, from?: CacheRecord) => Value | null | undefined;
+  record: (type: string, id: string) => CacheRecord;
   /** Whether a time has passed; the field is recomputed within a minute when it does. */
   hasPassed: (time: number) => boolean;
   /** Whole months since then. */
@@ -62,7 +62,7 @@ export function localFieldPolicies(fields: CacheRules['fields'] = {}): TypePolic
   const compute =
     (field: LocalField): FieldReadFunction =>
     (_stored, options: FieldFunctionOptions) => {
-      const get = <Value>(name: string, ...from: [Target?]) =>
+      const get = <Value>(name: string, ...from: [CacheRecord?]) =>
         from.length ? from[0] && options.readField<Value>(name, from[0]) : options.readField<Value>(name);
       return field({
         get: get as Source['get'],

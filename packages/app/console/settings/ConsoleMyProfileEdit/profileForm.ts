@@ -3,7 +3,7 @@ import { SnsIcons } from 'morvel-ui';
 import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
-import { parseAddress } from '~/core/links/parseAddress';
+import { parseUrl } from '~/core/links/parseUrl';
 import { openableSchemes } from '~/core/links/useExternalLink';
 import type { ConsoleMyProfileConnectionFragment } from '~/data/documents/fragments/ConsoleMyProfileConnection.generated';
 
@@ -63,7 +63,7 @@ export const profileRules: FormSchema<ConsoleProfile> = (joi) => ({
 const opensBy =
   (schemes: readonly string[]): CustomValidator<string> =>
   (value, helpers) => {
-    const scheme = parseAddress(value)?.protocol.slice(0, -1);
+    const scheme = parseUrl(value)?.protocol.slice(0, -1);
     return scheme && schemes.includes(scheme) ? value.trim() : helpers.error('string.uri');
   };
 

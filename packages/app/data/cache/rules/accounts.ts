@@ -2,7 +2,7 @@ import type { Reference, StoreObject } from '@apollo/client';
 import type { CacheRules } from '../CacheRules';
 import { type Change, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
-import { amount, date, type LocalField, type Target } from '../localFields';
+import { amount, type CacheRecord, date, type LocalField } from '../localFields';
 
 const accountId: LocalField = ({ get }) => {
   const id = get<string>('accountId');
@@ -43,7 +43,7 @@ export const accounts: CacheRules = {
     unfollow: (change: Change) => change.removeRow(change.read<Reference>('user'), 'organizationFollowees'),
     blockUser: (change: Change<{ id?: string }>) => {
       const accounts = ['Artist', 'User'].map((type) => change.record(type, change.args.id));
-      const isTheirs = (node: Target) =>
+      const isTheirs = (node: CacheRecord) =>
         ['artist', 'createdByUser', 'commenter', 'responder'].some((field) =>
           accounts.some((account) => isSameNode(change.read<Reference>(field, node), account)),
         );

@@ -3,7 +3,7 @@ import { type CollectionPublishState, CollectionStatus } from '../../types/schem
 import type { CacheRules } from '../CacheRules';
 import { type Change, isNewestFirst, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
-import { date, dateAndTime, type Target } from '../localFields';
+import { type CacheRecord, date, dateAndTime } from '../localFields';
 
 interface Place {
   collectionId?: string;
@@ -12,7 +12,7 @@ interface Place {
 
 /** Takes an item's row out of its collection. */
 export function removeFromCollection(change: Change, collection: Reference | undefined, item: Reference | undefined) {
-  const isItem = (node: Target) => isSameNode(change.read<Reference>('item', node), item);
+  const isItem = (node: CacheRecord) => isSameNode(change.read<Reference>('item', node), item);
   change.removeRow(collection, 'collectionItems', { isSame: isItem });
   if (isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', -1);
 }
@@ -31,7 +31,7 @@ export const collections: CacheRules = {
     },
     UserCollection: {
       totalOwnedItemCount: ({ get }) =>
-        (get<Target[]>('ownedItems') ?? []).filter((item) => get('ownedCount', item) !== 0).length,
+        (get<CacheRecord[]>('ownedItems') ?? []).filter((item) => get('ownedCount', item) !== 0).length,
     },
   },
   policies: {

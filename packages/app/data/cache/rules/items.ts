@@ -4,17 +4,17 @@ import type { CacheRules } from '../CacheRules';
 import { type Change, root } from '../Change';
 import { holdingId } from '../cacheKeys';
 import { isSameNode } from '../cursorPagination';
-import { amount, date, dateAndTime, type LocalField, type Target } from '../localFields';
+import { amount, type CacheRecord, date, dateAndTime, type LocalField } from '../localFields';
 import { removeFromCollection } from './collections';
 
 const isDrm: LocalField = ({ get }) => {
-  const isEncrypted = (media: Target) => get('encryptingStatus', get<Target>('drm', media)) === 'encrypted';
-  const front = get<Target>('front', get<Target>('thumbnail'));
+  const isEncrypted = (media: CacheRecord) => get('encryptingStatus', get<CacheRecord>('drm', media)) === 'encrypted';
+  const front = get<CacheRecord>('front', get<CacheRecord>('thumbnail'));
   if (get('drm', front)) return isEncrypted(front);
   const type = get('type');
-  if (type === ItemType.Avatar) return isEncrypted(get<Target>('voiceResource', get<Target>('avatarResources')));
-  if (type === ItemType.Wallpaper) return isEncrypted(get<Target>('audioResource', get<Target>('wallpaperResources')));
-  return isEncrypted(get<Target>('resource'));
+  if (type === ItemType.Avatar) return isEncrypted(get<CacheRecord>('voiceResource', get<CacheRecord>('avatarResources')));
+  if (type === ItemType.Wallpaper) return isEncrypted(get<CacheRecord>('audioResource', get<CacheRecord>('wallpaperResources')));
+  return isEncrypted(get<CacheRecord>('resource'));
 };
 
 /** Items, what fans own of them, and what is sent to their homes. */

@@ -1,7 +1,7 @@
 import { DateUtil } from '../../dates/DateUtil';
 import type { CacheRules } from '../CacheRules';
 import type { Change } from '../Change';
-import { amount, type Target } from '../localFields';
+import { amount, type CacheRecord } from '../localFields';
 import { deductPoints } from './money';
 
 export const liveStreams: CacheRules = {
@@ -12,7 +12,7 @@ export const liveStreams: CacheRules = {
       formattedSubscriberCount: amount('subscriberCount'),
       formattedTipTotal: amount('tipTotal'),
       isAccessible: ({ get, viewerId }) => {
-        const artist = get<Target>('artist');
+        const artist = get<CacheRecord>('artist');
         return !get('isPremium') || !!get('patron', artist) || (!!artist && viewerId() === get('id', artist));
       },
       liveStreamDuration: ({ get }) => {

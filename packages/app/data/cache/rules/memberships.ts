@@ -4,16 +4,16 @@ import type { CacheRules } from '../CacheRules';
 import type { Change } from '../Change';
 import { isSameNode } from '../cursorPagination';
 import { storedValue } from '../inlineObjects';
-import { dateAndTime, type LocalField, type Target } from '../localFields';
+import { type CacheRecord, dateAndTime, type LocalField } from '../localFields';
 
 /** The viewer's membership of the artist whose plans a query shows; the query's variable `id` names the artist. */
 const viewersPatron = ({ get, record, variables }: Parameters<LocalField>[0]) =>
-  get<Target>('patron', record('Artist', (variables?.id as string | undefined) ?? ''));
+  get<CacheRecord>('patron', record('Artist', (variables?.id as string | undefined) ?? ''));
 
 const planRelationship: LocalField = (source): MembershipPlanRelationship => {
   const { get } = source;
   const patron = viewersPatron(source);
-  const joined = patron && get<Target>('subscription', patron);
+  const joined = patron && get<CacheRecord>('subscription', patron);
   if (!joined) return 'unjoined';
   const planId = get('planId');
   const isJoined = get('planId', joined) === planId;
@@ -62,7 +62,7 @@ export const memberships: CacheRules = {
         const { get, monthsSince } = source;
         const patron = viewersPatron(source);
         const since = patron && get<number>('createdAt', patron);
-        const isJoined = patron && get('planId', get<Target>('subscription', patron)) === get('planId');
+        const isJoined = patron && get('planId', get<CacheRecord>('subscription', patron)) === get('planId');
         return since && isJoined ? monthsSince(since) : 0;
       },
     },

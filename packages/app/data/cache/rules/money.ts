@@ -1,7 +1,7 @@
 import type { StoreObject } from '@apollo/client';
 import type { CacheRules } from '../CacheRules';
 import { type Change, root } from '../Change';
-import { amount, dateAndTime, type Target } from '../localFields';
+import { amount, type CacheRecord, dateAndTime } from '../localFields';
 
 /** The balance may fall below zero for a moment; the server's next answer corrects it. */
 function setBalance(change: Change, next: (balance: number) => number) {
@@ -20,7 +20,7 @@ export function deductPoints(change: Change, points: number | null | undefined) 
 function purchaseGachaTicketMerge(change: Change<{ inputs?: { point?: number | null } }>) {
   deductPoints(change, change.args.inputs?.point);
   const count = change.read<number>('count') ?? 0;
-  change.update<Target>(change.viewer, 'gachaTicket', (held) => ({
+  change.update<CacheRecord>(change.viewer, 'gachaTicket', (held) => ({
     __typename: 'UserGachaTicket',
     available: (change.read<number>('available', held) ?? 0) + count,
   }));

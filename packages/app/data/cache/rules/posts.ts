@@ -1,12 +1,14 @@
 import type { CacheRules } from '../CacheRules';
 import { type Change, matchesFilter } from '../Change';
-import { type LocalField, moment, type Target, timeAgo, timeUntil } from '../localFields';
+import { type CacheRecord, type LocalField, moment, timeAgo, timeUntil } from '../localFields';
 
 const planTitle: LocalField = ({ get, record }) => {
   const planId = get('planId');
   if (!planId) return '';
   const artist = record('Artist', get<string>('artistId') ?? '');
-  const plan = get<Target[]>('plans', get<Target>('subscription', artist))?.find((other) => get('planId', other) === planId);
+  const plan = get<CacheRecord[]>('plans', get<CacheRecord>('subscription', artist))?.find(
+    (other) => get('planId', other) === planId,
+  );
   return get('title', plan) ?? null;
 };
 

@@ -2,7 +2,7 @@ import { TradeCandidateNegotiationStatus, TradeNegotiationStatus } from '../../t
 import type { CacheRules } from '../CacheRules';
 import { type Change, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
-import { dateAndTime, type Target, timeAgo } from '../localFields';
+import { type CacheRecord, dateAndTime, timeAgo } from '../localFields';
 
 /** Picks the lists that hold trades of one status but not those of another. */
 const listsOf = (status: string, without: string) => (list: Record<string, unknown>) => {
@@ -14,7 +14,7 @@ const listsOf = (status: string, without: string) => (list: Record<string, unkno
 function answerTrade(change: Change, status: TradeCandidateNegotiationStatus) {
   const running = TradeCandidateNegotiationStatus.InProgress;
   const candidate = change.keep({ __typename: 'TradeCandidate', tradeNegotiation: change.result });
-  const isSame = (node: Target) => isSameNode(node, candidate);
+  const isSame = (node: CacheRecord) => isSameNode(node, candidate);
   change.removeRow(root, 'tradeMyCandidates', { isSame, where: listsOf(running, status) });
   change.prepend(root, 'tradeMyCandidates', candidate, { where: listsOf(status, running) });
 }

@@ -7,7 +7,7 @@ import { IconButton, TextLink } from 'morvel-ui';
 import { memo, useState } from 'react';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
-import { firstRows } from '~/core/widgets/firstRows';
+import { getFirstNodes } from '~/core/widgets/getFirstNodes';
 import { Linkify } from '~/core/widgets/Linkify';
 import { useTranslator } from '~/locales/useTranslator';
 import { CommentMenu } from './CommentMenu';
@@ -49,7 +49,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
 
   const profile = generatePath(routerPages.UserProfile, { userId: author.id });
   const detail = type && typeId && generatePath(routerPages.ReplyDetail, { type, id: typeId, commentId: comment.id });
-  const replies = isComment(comment) ? (firstRows(comment.replies) ?? []).filter(isRow) : [];
+  const replies = isComment(comment) ? (getFirstNodes(comment.replies) ?? []).filter(isRow) : [];
   const photo = isComment(comment) && comment.resources?.[0]?.uri;
 
   function reply() {

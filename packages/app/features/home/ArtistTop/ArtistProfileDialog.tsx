@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Divider, IconButton, ModalCard, SNSIconButton } from 'morvel-ui';
-import { toExternalLink, toOpenableAddress } from '~/core/links/useExternalLink';
+import { toExternalLink, toOpenableUrl } from '~/core/links/useExternalLink';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { useArtistTop } from './useArtistTop';
 
@@ -27,7 +27,7 @@ const mark = { svg: { fontSize: 40 }, '&.Mui-disabled': { opacity: 0.3 } };
 /** All that artists say about themselves, and where else they are found. */
 export function ArtistProfileDialog({ open, onClose, displayName, profile, onClickShare }: ArtistProfileDialogProps) {
   const links = (profile?.textLink ?? []).flatMap(({ content, uri }) => {
-    const href = toOpenableAddress(uri);
+    const href = toOpenableUrl(uri);
     return content && href ? { content, href } : [];
   });
   return (
@@ -69,6 +69,6 @@ export function ArtistProfileDialog({ open, onClose, displayName, profile, onCli
 
 /** Artists type their addresses themselves; without one that may be opened, the button only shows the service. */
 function toLink(address: string | null | undefined) {
-  const href = toOpenableAddress(address);
+  const href = toOpenableUrl(address);
   return href ? toExternalLink(href) : { component: 'a' as const, href: '#', disabled: true };
 }

@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useSideMenuData } from '~/core/frame/useSideMenuData';
 import { useRouter } from '~/core/router/useRouter';
-import { firstRows } from '~/core/widgets/firstRows';
+import { getFirstNodes } from '~/core/widgets/getFirstNodes';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
 import { useFreshUser } from '../shared/useFreshUser';
@@ -30,10 +30,10 @@ export function useArtistTop() {
       artist,
       /** Null for guests. */
       profile: forFan?.artist ?? null,
-      newGachas: firstRows(data?.gachas) ?? [],
-      newMissions: firstRows(data?.missionsWithFilteres) ?? [],
-      newPosts: firstRows(artist?.posts) ?? [],
-      newThreads: firstRows(data?.artistThreadChannels) ?? [],
+      newGachas: getFirstNodes(data?.gachas) ?? [],
+      newMissions: getFirstNodes(data?.missionsWithFilteres) ?? [],
+      newPosts: getFirstNodes(artist?.posts) ?? [],
+      newThreads: getFirstNodes(data?.artistThreadChannels) ?? [],
       membership: artist?.subscription ?? null,
       banners: artist?.banners ?? [],
       liveStream: useLiveStream(artistId),

@@ -1,5 +1,5 @@
 import { useSideMenuData } from '~/core/frame/useSideMenuData';
-import { firstRows } from '~/core/widgets/firstRows';
+import { getFirstNodes } from '~/core/widgets/getFirstNodes';
 import { RankingPeriodType, RankingStatus } from '~/data/types/schema.generated';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
@@ -30,15 +30,15 @@ export function useGlobalHome() {
       banners: organization?.banners,
       topDisplayArtistIds: organization?.topDisplayArtistIds,
       prepaidPointBalance: home.prepaidPointBalance,
-      notifications: firstRows(home.organizationOfficialNotifications, 3),
-      organizationArtistRankings: firstRows(home.organizationArtistRankings, 3)?.filter(
+      notifications: getFirstNodes(home.organizationOfficialNotifications, 3),
+      organizationArtistRankings: getFirstNodes(home.organizationArtistRankings, 3)?.filter(
         ({ status, artistId, latestRankingPeriod }) =>
           status === RankingStatus.Active && latestRankingPeriod?.periodType === RankingPeriodType.Monthly && isWelcome(artistId),
       ),
       entryCampaignRankings: organization?.entryCampaignRankings,
-      followArtistMissions: firstRows(organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
-      followArtistGachas: firstRows(organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
-      feeds: firstRows(user?.feeds)?.flatMap(({ id, data }) =>
+      followArtistMissions: getFirstNodes(organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
+      followArtistGachas: getFirstNodes(organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
+      feeds: getFirstNodes(user?.feeds)?.flatMap(({ id, data }) =>
         data && isWelcome('artistId' in data ? data.artistId : data.commenter?.id) ? [{ id, data }] : [],
       ),
       ...bonuses,

@@ -1,6 +1,6 @@
 import { TextLink } from 'morvel-ui';
 import type { ReactNode } from 'react';
-import { toOpenableAddress } from '~/core/links/useExternalLink';
+import { toOpenableUrl } from '~/core/links/useExternalLink';
 import { toInternalPath } from '~/core/router/redirectTarget';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { fillPathTemplate } from '~/core/widgets/fillPathTemplate';
@@ -17,7 +17,7 @@ interface BannerLinkProps {
 /** Makes a banner's picture a link. Without an address, or with one that isn't safe to open, it stays a plain picture. */
 export function BannerLink({ link, uid, name, children }: BannerLinkProps) {
   const fill = (template: string | null | undefined) => template && fillPathTemplate(template, { uid });
-  const outside = toOpenableAddress(fill(link?.externalUrl));
+  const outside = toOpenableUrl(fill(link?.externalUrl));
   const href = outside ?? toInternalPath(fill(link?.innerPath));
   if (!href) return children;
 

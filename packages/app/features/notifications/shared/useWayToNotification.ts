@@ -1,4 +1,4 @@
-import { toExternalLink, toOpenableAddress } from '~/core/links/useExternalLink';
+import { toExternalLink, toOpenableUrl } from '~/core/links/useExternalLink';
 import { toInternalPath } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 
@@ -14,6 +14,6 @@ export function useWayToNotification({ __typename, id: notificationId, link }: L
   const isOfficial = __typename === 'OrganizationNotification';
   const detail = isOfficial ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail;
   const path = toInternalPath(link);
-  const outside = path ? null : toOpenableAddress(link);
+  const outside = path ? null : toOpenableUrl(link);
   return outside ? toExternalLink(outside) : { href: path ?? generatePath(detail, { notificationId }) };
 }

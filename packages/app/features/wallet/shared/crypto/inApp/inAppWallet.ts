@@ -1,5 +1,5 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
-import { awaitWalletAnswer, takeWalletAnswer } from '~/core/router/addressSecrets';
+import { awaitWalletAnswer, takeWalletAnswer } from '~/core/router/urlSecrets';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { alreadyConnected, type InAppWalletService, type MakeInAppWalletService } from './InAppWalletService';
 import { leaveMark, nameMark, removeMark, showMark } from './registrationMark';

@@ -20,7 +20,7 @@ vi.mock('~/core/config/EnvironmentConfig', async (load) => {
   const original = await load<typeof import('~/core/config/EnvironmentConfig')>();
   return { EnvironmentConfig: { ...original.EnvironmentConfig, standIns: {} } };
 });
-vi.mock('~/core/router/addressSecrets', async (load) => ({ ...(await load<object>()), takeWalletAnswer: () => held.answer }));
+vi.mock('~/core/router/urlSecrets', async (load) => ({ ...(await load<object>()), takeWalletAnswer: () => held.answer }));
 vi.mock('./makeInAppWalletService', () => {
   const answers: Record<string, () => unknown> = {
     eth_accounts: () => [address],

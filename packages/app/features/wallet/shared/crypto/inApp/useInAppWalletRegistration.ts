@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
-import { hasWalletAnswer } from '~/core/router/addressSecrets';
+import { hasWalletAnswer } from '~/core/router/urlSecrets';
 import { onAccountChange } from '~/data/client/account';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';

@@ -1,7 +1,7 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import { getLocation, type RouterLocation, subscribeToLocation } from './location';
 
-interface ShownPage {
+interface PageContextValue {
   location: RouterLocation;
   /** Filled in by the path's pattern. */
   params: Readonly<Record<string, string>>;
@@ -13,15 +13,15 @@ interface ShownPage {
  * The location that a screen was rendered for. While the next page loads, the old screen must go on reading its own location, or
  * it would scroll to its top and Back would have lost the position.
  */
-export const ShownPageContext = createContext<ShownPage | null>(null);
+export const PageContext = createContext<PageContextValue | null>(null);
 
 const neverChanges = () => () => {};
 const noParams = {};
 const always = () => true;
 
 /** Inside a screen that screen's own location, elsewhere the current one. */
-export function useShownPage(): ShownPage {
-  const page = useContext(ShownPageContext);
+export function usePageContext(): PageContextValue {
+  const page = useContext(PageContext);
   const location = useSyncExternalStore(page ? neverChanges : subscribeToLocation, page ? () => page.location : getLocation);
   return page ?? { location, params: noParams, isStillActive: always };
 }

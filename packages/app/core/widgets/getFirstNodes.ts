@@ -1,3 +1,3 @@
 /** The first rows of a cached list, to which another screen may have added hundreds. */
-export const firstRows = <Node>(page: { edges?: readonly { node: Node }[] | null } | null | undefined, count = 20) =>
+export const getFirstNodes = <Node>(page: { edges?: readonly { node: Node }[] | null } | null | undefined, count = 20) =>
   page?.edges?.slice(0, count).map(({ node }) => node);
