@@ -9,7 +9,7 @@ interface Arrival extends Destination {
 }
 
 export interface OpenPage extends Arrival {
-  /** The visit that opened it, used as its React key; tabs that follow each other share it. */
+  /** React key: the `visit` on which the page was opened. Changing the tab, or replacing the URL, keeps it. */
   opening: number;
 }
 
@@ -20,6 +20,7 @@ interface OpenPages {
   hiddenTabs?: OpenPage;
 }
 
+/** Whether the screen is a tab bar with its tabs: such routes have a path pattern (`tabs`) in place of a route key. */
 const isTabs = (match: RouteMatch | null | undefined) => typeof match?.route.at === 'object';
 
 /**

@@ -14,7 +14,7 @@ export { clearAccountData } from './clearAccountData';
 export { checkSession, reloadUserInBackground } from './sessionCheck';
 
 /** Private members of the SDK. If a release of it lacks them, its default behaviour applies: slower, but nobody is shut out. */
-interface PrivateParts {
+interface AuthInternals {
   /** Its helper for pop-ups and redirects. */
   _popupRedirectResolver?: { _initialize?: (auth: Auth) => Promise<unknown> };
   /** What it calls at a start with a stored user. */
@@ -43,7 +43,7 @@ function initFirebaseApp({ senderId, projectId, authDomain, storageBucket, ...se
   window.addEventListener('pageshow', ({ persisted }) => persisted && window.dispatchEvent(new StorageEvent('storage')));
   // By default the SDK first checks the stored user with the service, shows nothing until then, and signs the user out if that
   // fails. We check while the first screen is shown (`reloadUserInBackground`).
-  const session = auth as PrivateParts;
+  const session = auth as AuthInternals;
   if (session.reloadAndSetCurrentUserOrClear && session.directlySetCurrentUser)
     session.reloadAndSetCurrentUserOrClear = session.directlySetCurrentUser;
   const { identity } = EnvironmentConfig.standIns;
@@ -60,5 +60,5 @@ export const getFirebaseAuth = () => getAuth(getFirebaseApp());
 export function prepareSocialSignIn() {
   const auth = getFirebaseAuth();
   // If it fails, the user sees the error after tapping.
-  (auth as PrivateParts)._popupRedirectResolver?._initialize?.(auth).catch(() => undefined);
+  (auth as AuthInternals)._popupRedirectResolver?._initialize?.(auth).catch(() => undefined);
 }

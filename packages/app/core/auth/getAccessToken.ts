@@ -4,7 +4,7 @@ import { loadFirebase } from './loadFirebase';
 import { getStoredUser } from './session';
 
 interface TokenOptions {
-  /** Fetches a new token: the claims have changed, or the server has refused the current one. */
+  /** Fetches a new token even if the current one is still valid, as for the in-app wallet. */
   forceUpdateToken?: boolean;
 }
 
@@ -21,7 +21,10 @@ export async function requestAccessToken({ forceUpdateToken = false }: TokenOpti
   return token;
 }
 
-/** For callers that can do without a token: shows a failure, and returns null. */
+/**
+ * For callers that can do without a token: shows a failure, and returns null. Requests need `requestAccessToken`, which the data
+ * client gets under the name `getAccessToken`.
+ */
 export async function getAccessToken(options?: TokenOptions): Promise<string | null> {
   try {
     return await requestAccessToken(options);

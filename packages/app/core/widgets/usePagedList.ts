@@ -16,7 +16,7 @@ interface PagingOptions<Variables> {
   pageVariable?: keyof Variables & string;
   /** Rows of each further page, where they aren't as many as the first one's. */
   furtherLimit?: number;
-  /** The first page is being refetched beside the query. */
+  /** `useFetchNewItems` is refetching the first page: further pages wait for it. */
   refreshing?: boolean;
 }
 
@@ -94,8 +94,8 @@ interface PagedListOptions<Data, Variables extends OperationVariables, Fresh, Fr
 }
 
 /**
- * `fetchNew` only refreshes the list with which the screen opens; a list chosen there later, or shown again on Back, is refetched
- * by the query itself. A function, since Apollo returns to the first policy for other variables if this is a plain value.
+ * After the first read the query refetches by itself, for other variables and on Back: `fetchNew` only refreshes the list with
+ * which the screen opens. A function, since Apollo returns to the first policy for other variables if this is a plain value.
  */
 const nextFetchPolicy = () => 'cache-and-network';
 

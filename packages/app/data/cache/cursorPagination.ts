@@ -24,6 +24,7 @@ export interface StoredPage {
   pageInfo?: PageInfo;
 }
 
+/** Until an answer says where the list ends, there may be more. */
 const emptyPage: StoredPage & { pageInfo: PageInfo } = {
   edges: [],
   pageInfo: { hasPreviousPage: false, hasNextPage: true, startCursor: '', endCursor: '' },
@@ -164,7 +165,7 @@ function joinFirstPage(
   const isWhole = page.pageInfo ? !page.pageInfo.hasNextPage : !stored.pageInfo?.endCursor;
   if (!holdsAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
-  // Even after the last page, ask for more where the server says that there is some: rows may have been added at the end.
+  // Ask for more even if the list was loaded to its end: rows may have been added there.
   const endCursor = below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
   const hasNextPage = page.pageInfo ? !!endCursor : pageInfo.hasNextPage;
   return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };

@@ -47,7 +47,7 @@ export function useMutation<const Data, Variables extends OperationVariables>(
       return { data: data as Data };
     } catch (error) {
       const failure = toOperationError(error);
-      // Nobody should do it again because a name is missing in the answer.
+      // Only nested fields of the answer failed: the mutation is done, and a rejection would make the user repeat it.
       if (succeededDespiteErrors(failure)) return { data: failure.data as Data };
       throw failure;
     }

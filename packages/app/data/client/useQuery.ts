@@ -24,9 +24,12 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
   returnPartialData?: boolean;
   /** In milliseconds; 0 means none. */
   pollInterval?: number;
-  /** Runs with every complete result; with a cached one before the screen is painted and before its effects. */
+  /** Runs when complete `data` changes, also by a cache update; with cached data before the first paint and effects. */
   onCompleted?: (data: Data) => void;
-  /** Called when the screen's first fetch fails. The error of a later `refetch` is for its caller to show. */
+  /**
+   * Runs when the fetch for the first or new variables fails; without data on screen, after a failed `refetch` too. With data,
+   * the caller of `refetch` shows its error.
+   */
   onError?: (error: OperationError) => void;
 }
 
@@ -38,7 +41,7 @@ export interface QueryResult<Data, Variables extends OperationVariables, Shown =
   loading: boolean;
   error: OperationError | undefined;
   networkStatus: NetworkStatus;
-  /** Runs the document again; the given variables replace those of the first run one by one, each as a whole. */
+  /** Fetches a further page. Each given variable replaces the query's own as a whole, so pass the full `pageInput`. */
   fetchMore: (options: { variables: Partial<Variables> }) => Promise<{ data?: Data }>;
   refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data }>;
 }
