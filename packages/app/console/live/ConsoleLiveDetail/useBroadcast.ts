@@ -14,8 +14,6 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const { isActive, isStillActive } = useActiveScreen();
   const tell = useTellChannelFailure();
   const channel = useLiveBroadcasterChannel();
-  // Read before the effects run: in strict mode they run twice, and the first clean-up removes these settings.
-  const [reading] = useState(() => getLiveStreamSetting().catch((): Stored => ({})));
   const [storedShowComment, setStoredShowComment] = useState<boolean>();
   const [chosenShowComment, setShowComment] = useState<boolean>();
   const showComment = chosenShowComment ?? storedShowComment ?? false;
@@ -27,7 +25,7 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
 
   const start = useEffectEvent(async () => {
     if (liveStream?.status === 'ended') return;
-    const stored = await reading;
+    const stored = await getLiveStreamSetting().catch(() => ({}) as Stored);
     const { showVideo = false, playAudio = false, facingMode } = stored;
     setStoredShowComment(stored.showComment ?? false);
     await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
