@@ -26,9 +26,9 @@ export default defineConfig<object, ClientOptions>({
   fullyParallel: false,
   // A worker keeps two cores busy: its browser, and the platform with the tests themselves.
   workers: Math.min(4, Math.max(1, Math.floor(availableParallelism() / 2))),
-  // A busy machine is no fault of the client; what passes only the second time is reported as flaky.
+  // On a busy machine a test may fail by itself. One that passes only the second time is reported as flaky.
   retries: process.env.CI ? 1 : 0,
-  // Slow machines take their time. But an expectation ends before the client, after half a minute, asks again by itself.
+  // Long, for slow machines. But an expectation times out before the client does, which sends a query again after 30 seconds.
   timeout: 180_000,
   expect: { timeout: 25_000 },
   reporter: [['list']],

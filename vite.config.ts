@@ -36,11 +36,11 @@ export default defineConfig(() => {
       modulePreload: { polyfill: false },
       chunkSizeWarningLimit: 2000,
       rollupOptions: {
-        onLog(level, log, tell) {
+        onLog(level, log, defaultHandler) {
           // The in-app wallet's libraries import modules of Node.js that they use on servers only.
           if (log.message.includes('externalized for browser compatibility')) return;
           // What one tenant's build loads later belongs to the start of another's.
-          if (log.code !== 'INEFFECTIVE_DYNAMIC_IMPORT') tell(level, log);
+          if (log.code !== 'INEFFECTIVE_DYNAMIC_IMPORT') defaultHandler(level, log);
         },
         // Otherwise small chunks are merged into others, and `preloadStart` doesn't find them.
         experimental: { chunkOptimization: false },
@@ -58,7 +58,7 @@ export default defineConfig(() => {
       root,
       // Packages that aren't bundled for tests import this entry, and refuse a schema of the other one.
       alias: [{ find: /^graphql$/, replacement: 'graphql/index.js' }],
-      // Making a page takes longer than most tests. Only what is drawn gets one by itself.
+      // Creating a jsdom page takes longer than most tests, so only component tests get one by default.
       projects: [
         {
           extends: true,

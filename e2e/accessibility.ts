@@ -3,23 +3,23 @@ import axe from 'axe-core';
 import { darkPalette, lightPalette } from '../packages/ui/themes/palettes.ts';
 
 /** Colours of the palettes. Pairs of them are accepted as they are; every other pair must have enough contrast. */
-const given = new Set(
+const paletteColors = new Set(
   JSON.stringify([darkPalette, lightPalette])
     .toLowerCase()
     .match(/#[\da-f]{6}/g),
 );
-const isGiven = (color: string) => given.has(color.toLowerCase());
+const isPaletteColor = (color: string) => paletteColors.has(color.toLowerCase());
 
-/** Runs axe on the page, with the WCAG rules of levels A and AA. `asMeant` names rules that the page breaks on purpose. */
-export async function findAccessibilityIssues(page: Page, ...asMeant: string[]) {
+/** Runs axe on the page, with the WCAG rules of levels A and AA. `ignoredRules` are those that the page breaks on purpose. */
+export async function findAccessibilityIssues(page: Page, ...ignoredRules: string[]) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const violations = await page.evaluate(
     async (disabled) => {
       const { axe: checker } = window as unknown as { axe: typeof axe };
       // Colours are measured after transitions, not halfway through.
-      const still = document.createElement('style');
-      still.textContent = '*, ::before, ::after { transition: none !important }';
-      document.head.append(still);
+      const noTransitions = document.createElement('style');
+      noTransitions.textContent = '*, ::before, ::after { transition: none !important }';
+      document.head.append(noTransitions);
       for (const animation of document.getAnimations())
         if (animation.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
       const { violations } = await checker.run({
@@ -29,15 +29,17 @@ export async function findAccessibilityIssues(page: Page, ...asMeant: string[]) 
         // Frames show pages of other sites.
         iframes: false,
       });
-      still.remove();
+      noTransitions.remove();
       return violations;
     },
     // Links have no underline here.
-    ['link-in-text-block', ...asMeant],
+    ['link-in-text-block', ...ignoredRules],
   );
   return violations.flatMap(({ id, nodes }) =>
     nodes
-      .filter(({ any }) => id !== 'color-contrast' || !(isGiven(any[0].data.fgColor) && isGiven(any[0].data.bgColor)))
+      .filter(
+        ({ any }) => id !== 'color-contrast' || !(isPaletteColor(any[0].data.fgColor) && isPaletteColor(any[0].data.bgColor)),
+      )
       .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
   );
 }

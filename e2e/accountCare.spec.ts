@@ -2,18 +2,21 @@ import type { BrowserContext, Page } from '@playwright/test';
 import { type Control, endSessions, expect, signIn, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const said = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
+const expectMessage = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
 
-/** Answers the window in which Twitter or Apple asks. */
-async function consent(context: BrowserContext, person: RegExp, open: () => Promise<unknown>) {
+/** Chooses an account in the popup in which Twitter or Apple asks for consent. */
+async function consentInPopup(context: BrowserContext, account: RegExp, open: () => Promise<unknown>) {
   const popup = context.waitForEvent('page');
   await open();
-  await (await popup).getByRole('button', { name: person }).click();
+  await (await popup).getByRole('button', { name: account }).click();
 }
 
 const lastCode = async (platform: Control) => (await platform.mail()).findLast(({ code }) => code)?.code ?? '';
 
-test('a forgotten password is replaced by way of the mail, and its code is told to nobody', async ({ page, platform }) => {
+test('a forgotten password is replaced through the mailed link, whose code is removed from the address', async ({
+  page,
+  platform,
+}) => {
   await page.goto('/login');
   await page.getByRole('link', { name: 'パスワードを忘れた方' }).click();
   await expect(page.getByRole('heading', { name: 'パスワード再発行' })).toBeVisible();
@@ -47,10 +50,14 @@ test('a forgotten password is replaced by way of the mail, and its code is told 
   await page.waitForURL('**/home');
 });
 
-test('Twitter tells no address: the fan registers one, late, and is never asked again', async ({ page, context, platform }) => {
-  // Wherever the fan wanted to go, the address comes first.
+test('Twitter gives no e-mail address: the fan registers one, late, and is never asked again', async ({
+  page,
+  context,
+  platform,
+}) => {
+  // Wherever the fan wanted to go, the e-mail address comes first.
   await page.goto('/manage');
-  await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
+  await consentInPopup(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/mailRegister');
   await page.goto('/home');
   await page.waitForURL('**/mailRegister');
@@ -58,35 +65,39 @@ test('Twitter tells no address: the fan registers one, late, and is never asked 
   await button(page, '登録').click();
   await page.waitForURL('**/mailAuth');
 
-  // The mail took its time; the service wants to see the fan again before it changes the address.
+  // The mail took its time, and the identity service wants a new sign-in before it changes the address.
   await platform.clock({ advanceMs: 10 * 60_000 });
   await page.getByPlaceholder('認証コード').fill(await lastCode(platform));
-  await consent(context, /without e-mail/, () => button(page, '認証').click());
+  await consentInPopup(context, /without e-mail/, () => button(page, '認証').click());
   await page.waitForURL('**/home');
 
   await page.goto('/setting');
   await button(page, 'ログアウト').click();
   await page.waitForURL('**/top');
   await page.goto('/manage');
-  await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
+  await consentInPopup(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/manage');
 });
 
-test('whoever signs up by Twitter without an address is asked for it, also on the way to another page', async ({
+test('a fan who signs up by Twitter without an e-mail address is asked for one, also on the way to another page', async ({
   page,
   context,
 }) => {
   await page.goto('/signUp?redirectUri=%2Fmanage');
-  await consent(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
+  await consentInPopup(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/mailRegister');
 });
 
-test("a changed address outlives the next sign-in by Twitter, whatever Twitter's own is", async ({ page, context, platform }) => {
-  async function openAddress() {
+test("a changed e-mail address outlives the next sign-in by Twitter, whatever Twitter's own is", async ({
+  page,
+  context,
+  platform,
+}) => {
+  async function openEmailSettings() {
     await page.goto('/setting/email');
-    await consent(context, /^Demo Twitter twitter/, () => button(page, 'Twitterで続ける').click());
+    await consentInPopup(context, /^Demo Twitter twitter/, () => button(page, 'Twitterで続ける').click());
   }
-  await openAddress();
+  await openEmailSettings();
   await expect(page.getByText('twitter@example.com')).toBeVisible();
   await expect.poll(() => platform.count('saveOauthToken')).toBe(1);
   const [{ userId } = { userId: null }] = (await platform.operations()).filter(({ operation }) => operation === 'saveOauthToken');
@@ -95,7 +106,7 @@ test("a changed address outlives the next sign-in by Twitter, whatever Twitter's
   await button(page, 'ログアウト').click();
   await page.waitForURL('**/top');
 
-  await openAddress();
+  await openEmailSettings();
   await expect(page.getByText('changed@example.com')).toBeVisible();
 });
 
@@ -103,7 +114,7 @@ test.describe('in a messenger', () => {
   const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
   test.use({ userAgent: `${iPhone} Mobile/15E148 Chat/14.9.0` });
 
-  test('Twitter takes the place of the page, and what it answers is told and kept', async ({ page, platform }) => {
+  test('Twitter opens in the same tab, and its error or sign-in arrives after the way back', async ({ page, platform }) => {
     await platform.records('Account', 'user-other', { email: 'twitter@example.com' });
     await page.goto('/manage');
     await button(page, '戻る').click();
@@ -111,7 +122,7 @@ test.describe('in a messenger', () => {
     await button(page, 'Twitterで続ける').click();
     await page.getByRole('button', { name: /^Demo Twitter twitter/ }).click();
     await page.waitForURL('**/login?redirectUri=%2Fmanage');
-    await said(page, '既に使用されています');
+    await expectMessage(page, '既に使用されています');
     await button(page, '閉じる').click();
 
     await button(page, 'Twitterで続ける').click();
@@ -141,7 +152,7 @@ test('Twitter is linked and unlinked; somebody else’s is refused', async ({ pa
   await row.click();
   await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
   await page.waitForURL('**/setting/integrations');
-  await said(page, 'Twitter');
+  await expectMessage(page, 'Twitter');
   await expect(page.getByText('つばめ')).toBeVisible();
   expect(await platform.count('saveOauthToken')).toBe(1);
 
@@ -151,13 +162,13 @@ test('Twitter is linked and unlinked; somebody else’s is refused', async ({ pa
   expect(await platform.count('removeOauthToken')).toBe(1);
 });
 
-/** Puts the widget of the support chat into each page. */
+/** Simulates the widget of the support chat in each page, and records its commands. */
 async function installChat(page: Page) {
   await page.addInitScript(() => {
-    const told: string[] = [];
-    Object.assign(window, { told, Intercom: (command: string) => told.push(command) });
+    const commands: string[] = [];
+    Object.assign(window, { commands, Intercom: (command: string) => commands.push(command) });
   });
-  return { told: () => page.evaluate(() => (window as unknown as { told: string[] }).told) };
+  return { commands: () => page.evaluate(() => (window as unknown as { commands: string[] }).commands) };
 }
 
 test('the next artist finds nothing of the one before, whether that one signed out or the session was closed elsewhere', async ({
@@ -183,8 +194,8 @@ test('the next artist finds nothing of the one before, whether that one signed o
   }
   async function expectNothingLeft() {
     await expect.poll(stored).not.toMatch(/秘密|openlogin/);
-    expect(await chat.told()).toContain('shutdown');
-    // Or the login page would be in a language that not everybody reads.
+    expect(await chat.commands()).toContain('shutdown');
+    // The language stays, or the login page would be in one that not everybody reads.
     expect(await stored()).toContain('ja-JP');
   }
 
@@ -204,8 +215,8 @@ test('the next artist finds nothing of the one before, whether that one signed o
 });
 
 test('an account is deleted, and leaves nothing on the device', async ({ page }) => {
-  const seen: string[] = [];
-  page.on('framenavigated', (frame) => seen.push(new URL(frame.url()).pathname));
+  const visited: string[] = [];
+  page.on('framenavigated', (frame) => visited.push(new URL(frame.url()).pathname));
   await page.clock.install();
   const chat = await installChat(page);
   await signIn(page, 'rich');
@@ -221,13 +232,13 @@ test('an account is deleted, and leaves nothing on the device', async ({ page })
   await page.keyboard.press('Enter');
   // The analytics library loads late, and must leave nothing on the device either.
   await page.waitForFunction(() => 'dataLayer' in window);
-  seen.length = 0;
+  visited.length = 0;
   await button(page, '退会する').click();
   await page.waitForURL('**/setting/deactivationCompletion');
-  expect(seen).toEqual(['/setting/deactivationCompletion']);
+  expect(visited).toEqual(['/setting/deactivationCompletion']);
 
-  // The cache is written down a moment after each change, its own emptying included.
+  // The cache is stored a moment after each change, also after it was emptied.
   await page.clock.runFor(10_000);
   expect(await page.evaluate(() => Object.keys(localStorage))).toEqual([]);
-  expect(await chat.told()).toContain('shutdown');
+  expect(await chat.commands()).toContain('shutdown');
 });

@@ -29,7 +29,10 @@ test('a newcomer signs up with the mailed code', async ({ page, platform }) => {
   await expect(page.getByRole('heading', { name: '設定' })).toBeVisible();
 });
 
-test('a login that fails leaves a guest, one that works leads where the fan wanted to go', async ({ page, platform }) => {
+test('after a failed login the fan is still a guest, after a successful one where they wanted to go', async ({
+  page,
+  platform,
+}) => {
   await page.goto('/manage');
   await page.waitForURL('**/login?redirectUri=%2Fmanage');
   await page.getByLabel('メールアドレス').fill('rich@example.com');
@@ -38,7 +41,7 @@ test('a login that fails leaves a guest, one that works leads where the fan want
   await expect(page.getByRole('alert')).toHaveText('パスワードが違います。');
   await button(page, '閉じる').click();
 
-  // The service takes the password, the server refuses: nobody may be half signed in.
+  // The identity service accepts the password, but the server refuses: the fan must not stay half signed in.
   await platform.next({ operation: 'Login', error: { userMessage: 'メンテナンス中です' } });
   await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
   await button(page, 'ログイン').click();
@@ -51,7 +54,7 @@ test('a login that fails leaves a guest, one that works leads where the fan want
   await page.waitForURL('**/manage');
 });
 
-test('whoever logs in where the prompt asked goes on there, and Back leads to the page before', async ({ page }) => {
+test('a fan who logs in from the login prompt returns to its page, and Back leads to the page before', async ({ page }) => {
   await page.goto('/gachas');
   await page.getByRole('link', { name: /ポイントガチャ/ }).click();
   await page.getByRole('button', { name: /^1回引く/ }).click();
@@ -108,7 +111,7 @@ test('a weak network signs nobody out, the service does', async ({ page }) => {
   await page.waitForURL('**/login?redirectUri=%2Fsetting');
 });
 
-test('an artist whose token has expired is one without a network, too', async ({ page }) => {
+test('an artist whose token has expired is still an artist without a network', async ({ page }) => {
   await signIn(page, 'artist');
   await page.waitForURL('**/console/dashboard');
   await page.route(/accounts:lookup|securetoken/, (route) => route.abort());
@@ -139,23 +142,24 @@ test('a second tab follows when the first changes the account', async ({ page, c
   await expect(button(other, 'ログアウト')).toBeVisible();
 });
 
-test('a fan who comes back goes home without passing the welcome page, unless the note of them is lost', async ({ page }) => {
+test('a fan who comes back goes home without passing the welcome page, unless the signed-in flag is lost', async ({ page }) => {
   await signIn(page, 'rich');
-  // Who is signed in becomes known late, as on a slow line: when the welcome page is ready to be shown, or is.
-  let isLost = false;
+  // Who is signed in becomes known late, as on a slow connection: once the welcome page could be shown, or, without the flag,
+  // once it is.
+  let isFlagLost = false;
   await page.route(/firebaseApp-\w+\.js/, async (route) => {
     await page.waitForFunction(
       (lost) =>
         lost
           ? sessionStorage.getItem('welcomed')
           : performance.getEntriesByType('resource').some(({ name }) => name.includes('/router-')),
-      isLost,
+      isFlagLost,
     );
     await route.continue();
   });
   await page.addInitScript(() => {
-    const look = () => document.querySelector('a[href="/signUp"]') && sessionStorage.setItem('welcomed', 'yes');
-    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+    const recordWelcome = () => document.querySelector('a[href="/signUp"]') && sessionStorage.setItem('welcomed', 'yes');
+    new MutationObserver(recordWelcome).observe(document, { childList: true, subtree: true });
   });
   const welcomed = () => page.evaluate(() => sessionStorage.getItem('welcomed'));
 
@@ -164,15 +168,15 @@ test('a fan who comes back goes home without passing the welcome page, unless th
   expect(await welcomed()).toBeNull();
 
   await page.evaluate(() => localStorage.removeItem('signedIn'));
-  isLost = true;
+  isFlagLost = true;
   await page.goto('/');
   await page.waitForURL('**/home');
   expect(await welcomed()).toBe('yes');
 
-  // The welcome page stands until the home is there, and would be noted again.
+  // The welcome page stays until the home is rendered, and would be recorded again.
   await expect(page.locator('a[href="/signUp"]')).toHaveCount(0);
   await page.evaluate(() => sessionStorage.clear());
-  isLost = false;
+  isFlagLost = false;
   await page.goto('/');
   await page.waitForURL('**/home');
   expect(await welcomed()).toBeNull();

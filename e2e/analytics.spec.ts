@@ -1,45 +1,45 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './test.ts';
 
-/** Events that reached the analytics service: `["event", name, parameters]`. */
-const events = (page: Page) =>
+/** The analytics events of the page. In `dataLayer` each is an entry `["event", name, parameters]`. */
+const getAllEvents = (page: Page) =>
   page.evaluate(() =>
     (window as unknown as { dataLayer?: ArrayLike<unknown>[] }).dataLayer
       ?.map((entry) => Array.from(entry))
       .filter(([kind]) => kind === 'event')
       .map(([, name, parameters]): Record<string, unknown> => ({ name, ...(parameters as object) })),
   );
-const named = async (page: Page, name: string) => (await events(page))?.filter((event) => event.name === name) ?? [];
+const getEvents = async (page: Page, name: string) => (await getAllEvents(page))?.filter((event) => event.name === name) ?? [];
 
-test('one event for each page and one for each sign-in, those before the library came too', async ({ page }) => {
+test('one event for each page and one for each sign-in, also before the analytics library has loaded', async ({ page }) => {
   await signIn(page, 'rich');
   await page.waitForLoadState('networkidle');
-  await expect.poll(() => named(page, 'login')).toHaveLength(1);
-  expect(await named(page, 'login')).toMatchObject([{ loginMethod: 'email' }]);
-  expect(await named(page, 'click_login')).toHaveLength(1);
+  await expect.poll(() => getEvents(page, 'login')).toHaveLength(1);
+  expect(await getEvents(page, 'login')).toMatchObject([{ loginMethod: 'email' }]);
+  expect(await getEvents(page, 'click_login')).toHaveLength(1);
 
   // A restored session counts as well.
   await page.goto('/setting');
-  const views = async () =>
-    (await named(page, 'screen_view')).map(
+  const getViews = async () =>
+    (await getEvents(page, 'screen_view')).map(
       ({ firebase_screen: title, firebase_screen_class: address }) =>
         `${String(title).split(' | ')[0]} ${new URL(String(address)).pathname}`,
     );
-  await expect.poll(views).toEqual(['設定 /setting']);
+  await expect.poll(getViews).toEqual(['設定 /setting']);
   await page.getByRole('link', { name: '言語設定' }).click();
   const shown = ['設定 /setting', '言語設定 /setting/languageSetting', '設定 /setting'];
-  await expect.poll(views).toEqual(shown.slice(0, 2));
+  await expect.poll(getViews).toEqual(shown.slice(0, 2));
   await page.goBack();
-  await expect.poll(views).toEqual(shown);
+  await expect.poll(getViews).toEqual(shown);
   // A page that is left at once counts, too.
   await page.evaluate(() => {
     history.forward();
     addEventListener('popstate', () => history.back(), { once: true });
   });
-  await expect.poll(views).toEqual([...shown, '/setting/languageSetting /setting/languageSetting', '設定 /setting']);
-  expect(await named(page, 'login')).toHaveLength(1);
+  await expect.poll(getViews).toEqual([...shown, '/setting/languageSetting /setting/languageSetting', '設定 /setting']);
+  expect(await getEvents(page, 'login')).toHaveLength(1);
 
-  // A tab is no page of its own. Tapped before its page was told, it doesn't hide that one either.
+  // A tab is no page of its own. Tapped before the event of its page was sent, it doesn't suppress that event either.
   await page.goto('/myTrade');
   await page.waitForFunction(() => {
     const [, tab] = document.querySelectorAll<HTMLElement>('[role=tab]');
@@ -47,21 +47,21 @@ test('one event for each page and one for each sign-in, those before the library
     return tab;
   });
   await expect(page).toHaveURL(/\?/);
-  await expect.poll(views).toHaveLength(1);
+  await expect.poll(getViews).toHaveLength(1);
   await page.getByRole('tab').first().click();
   await page.locator('a[href^="/myTrade/"]').first().click();
-  await expect.poll(views).toEqual(['トレードBox /myTrade', expect.stringMatching('マイトレード詳細')]);
+  await expect.poll(getViews).toEqual(['トレードBox /myTrade', expect.stringMatching('マイトレード詳細')]);
 });
 
-test('a store tells each page of its list once, and where a chosen item stood', async ({ page }) => {
+test('a store reports each page of its list once, and the last one again when an item is chosen', async ({ page }) => {
   await page.goto('/store');
   const cards = page.locator('main a[href*="/store/items/"]');
   await cards.nth(9).scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(20);
   await cards.nth(2).click();
-  await expect.poll(() => named(page, 'select_item')).toHaveLength(1);
+  await expect.poll(() => getEvents(page, 'select_item')).toHaveLength(1);
   const pagesOf = async (name: string) =>
-    (await named(page, name)).map(({ item_list_id: list, items }) => {
+    (await getEvents(page, name)).map(({ item_list_id: list, items }) => {
       const entries = items as { item_category4: number }[];
       return [list, entries.length, entries[0]?.item_category4];
     });
@@ -83,10 +83,10 @@ test('an item counts as seen once, and as bought at what was paid', async ({ pag
   await page.getByRole('button', { name: '購入内容を確認する' }).click();
   await page.getByRole('button', { name: '購入する' }).click();
   await page.waitForURL(/\/complete$/);
-  await expect.poll(() => named(page, 'purchase')).toHaveLength(1);
+  await expect.poll(() => getEvents(page, 'purchase')).toHaveLength(1);
   const item = { item_id: 's-multi', item_category: 'store_item', item_category3: 'web', price: 300 };
-  expect(await named(page, 'purchase')).toMatchObject([
+  expect(await getEvents(page, 'purchase')).toMatchObject([
     { currency: 'JPY', value: 600, items: [{ ...item, item_category4: '1', quantity: 2 }] },
   ]);
-  expect(await named(page, 'view_item')).toMatchObject([{ currency: 'JPY', value: 300, items: [item] }]);
+  expect(await getEvents(page, 'view_item')).toMatchObject([{ currency: 'JPY', value: 300, items: [item] }]);
 });

@@ -29,12 +29,12 @@ test('announcements come page by page, and are found again on the way back', asy
   await scrollToEnd(page);
   expect(await platform.count('OfficialInformation')).toBe(3);
 
-  const place = await scroller(page).evaluate((area) => area.scrollTop);
+  const scrollTop = await scroller(page).evaluate((area) => area.scrollTop);
   await rows(page).last().click();
   await expect(page.getByRole('heading', { level: 2 })).toHaveText('お知らせ 第1号');
   await page.goBack();
   await expect(rows(page)).toHaveCount(12);
-  await expect.poll(() => scroller(page).evaluate((area) => area.scrollTop)).toBe(place);
+  await expect.poll(() => scroller(page).evaluate((area) => area.scrollTop)).toBe(scrollTop);
   await expect.poll(() => platform.count('OfficialInformation')).toBe(4);
 
   await platform.clock({ advanceMs: hour + 1000 });
@@ -74,14 +74,14 @@ test('what was seen is there at once, also with a slow server or none', async ({
 });
 
 test('the next fan on the same device finds nothing of the one before', async ({ page }) => {
-  const kept = () => page.evaluate(() => Object.values(localStorage).join());
-  // Her name may be there, since she writes in threads.
+  const readStorage = () => page.evaluate(() => Object.values(localStorage).join());
+  // Her name may be stored, since she writes in threads.
   const ownData = /rich@example\.com|"User:user-rich":\{[^{}]*"settings"/g;
   await signIn(page, 'rich');
   await page.goto(path);
   await expect(rows(page)).toHaveCount(5);
-  await expect.poll(kept).toContain('official-12');
-  expect(new Set((await kept()).match(ownData)).size).toBe(2);
+  await expect.poll(readStorage).toContain('official-12');
+  expect(new Set((await readStorage()).match(ownData)).size).toBe(2);
 
   await page.goto('/setting');
   await page.getByRole('button', { name: 'ログアウト' }).click();
@@ -89,11 +89,11 @@ test('the next fan on the same device finds nothing of the one before', async ({
   await signIn(page, 'other');
   await page.goto(path);
   await expect(rows(page)).toHaveCount(5);
-  await expect.poll(kept).toContain('official-12');
-  expect((await kept()).match(ownData)).toBeNull();
+  await expect.poll(readStorage).toContain('official-12');
+  expect((await readStorage()).match(ownData)).toBeNull();
 });
 
-test('what crashed a screen is gone from the device at the next start', async ({ page }) => {
+test('cached data that crashed a screen is gone from the device at the next start', async ({ page }) => {
   const key = 'app.graphqlCache.1';
   await signIn(page, 'rich');
   await page.goto(`${path}/official-12`);
@@ -101,7 +101,7 @@ test('what crashed a screen is gone from the device at the next start', async ({
   await expect(title).toBeVisible();
   await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
   await page.addInitScript((name) => {
-    // Once: the server's answer is kept before the next load, with the same title.
+    // Only once: by the next load the server's answer is stored, with the same title.
     if (sessionStorage.getItem('isBroken')) return;
     sessionStorage.setItem('isBroken', 'yes');
     const text = localStorage.getItem(name) ?? '';

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import { languages } from '../packages/app/locales/languages.ts';
 import { findAccessibilityIssues } from './accessibility.ts';
-import { becomeOldestSafari } from './oldestSafari.ts';
+import { emulateOldestSafari } from './oldestSafari.ts';
 import { type Control, expect, signIn, test } from './test.ts';
 
-/** A screen to open. `first` prepares what it needs if it shows nothing by itself. */
+/** A screen to open. `first` creates what it needs if it shows nothing by itself. */
 type Visit = string | { path: string; first: (page: Page, platform: Control) => Promise<unknown> };
 
 /** Navigates like a link inside the application: loading the page for each screen would take minutes. */
-async function follow(page: Page, path: string) {
+async function navigate(page: Page, path: string) {
   const before = await page.locator('main').first().elementHandle();
   await page.evaluate((address) => {
     history.pushState({ index: (history.state?.index ?? 0) + 1 }, '', address);
@@ -17,11 +17,11 @@ async function follow(page: Page, path: string) {
   await before?.waitForElementState('hidden');
 }
 
-async function open(page: Page, platform: Control, visit: Visit) {
+async function openScreen(page: Page, platform: Control, visit: Visit) {
   const { path, first } = typeof visit === 'string' ? { path: visit } : visit;
   await first?.(page, platform);
   const isOpen = new URL(page.url()).pathname === path;
-  if (!isOpen) await follow(page, path);
+  if (!isOpen) await navigate(page, path);
   await expect(page.locator('main').first()).toBeVisible();
   await expect(page.locator('main .MuiSkeleton-root:visible')).toHaveCount(0);
   // After a redirect, as for users without access, the screen itself would go untested.
@@ -30,15 +30,16 @@ async function open(page: Page, platform: Control, visit: Visit) {
   if (!isOpen) await expect(page.locator(':focus'), path).toBeAttached();
 }
 
-/** Screens per test; a busy machine opens them in half a minute. */
+/** Screens per test. A busy machine opens that many in half a minute. */
 const perTest = 20;
 
-function inParts(visits: Visit[]) {
+function splitVisits(visits: Visit[]) {
   const count = Math.ceil(visits.length / perTest);
   return Array.from({ length: count }, (_, part) => visits.filter((_visit, index) => index % count === part));
 }
 
-async function enter(page: Page, who: string, language: string) {
+/** Opens the application in a language, signed in with a demo account or as a guest. */
+async function openAs(page: Page, who: string, language: string) {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   if (who === 'rich' || who === 'artist') await signIn(page, who);
   else await page.goto('/top');
@@ -50,24 +51,24 @@ async function enter(page: Page, who: string, language: string) {
 /** The safe area of an iPhone, in pixels: status bar and home indicator. */
 const insets = { top: 59, bottom: 34 };
 
-/** Finds controls that can't be scrolled into the safe area as a whole. Runs in the page. */
-function findOutOfReach(room: typeof insets) {
+/** Finds controls that can't be scrolled completely into the safe area. Runs in the page. */
+function findUnreachableControls(safeArea: typeof insets) {
   function isOutOfReach(control: Element) {
     const box = control.getBoundingClientRect();
     // How far it can be scrolled up and down.
     let [up, down] = [0, 0];
     const isCutOff = (top: number, bottom: number) => box.bottom - up > bottom + 1 || box.top + down < top - 1;
-    for (let part = control.parentElement; part; part = part.parentElement) {
-      const { overflowY, position } = getComputedStyle(part);
-      const { top, bottom } = part.getBoundingClientRect();
+    for (let ancestor = control.parentElement; ancestor; ancestor = ancestor.parentElement) {
+      const { overflowY, position } = getComputedStyle(ancestor);
+      const { top, bottom } = ancestor.getBoundingClientRect();
       if (overflowY === 'hidden' && isCutOff(top, bottom)) return true;
       if (overflowY === 'auto' || overflowY === 'scroll') {
-        up += part.scrollHeight - part.clientHeight - part.scrollTop;
-        down += part.scrollTop;
+        up += ancestor.scrollHeight - ancestor.clientHeight - ancestor.scrollTop;
+        down += ancestor.scrollTop;
       }
       if (position === 'fixed') break;
     }
-    return isCutOff(room.top, innerHeight - room.bottom);
+    return isCutOff(safeArea.top, innerHeight - safeArea.bottom);
   }
   return [...document.querySelectorAll('a[href], button, input, textarea, [role=button], [role=combobox]')]
     .filter((control) => control.getClientRects().length && getComputedStyle(control).visibility !== 'hidden')
@@ -78,8 +79,11 @@ function findOutOfReach(room: typeof insets) {
 async function findIssues(page: Page, platform: Control, visits: Visit[]) {
   const issues: Record<string, string[]> = {};
   for (const visit of visits) {
-    await open(page, platform, visit);
-    const found = [...(await findAccessibilityIssues(page, 'meta-viewport')), ...(await page.evaluate(findOutOfReach, insets))];
+    await openScreen(page, platform, visit);
+    const found = [
+      ...(await findAccessibilityIssues(page, 'meta-viewport')),
+      ...(await page.evaluate(findUnreachableControls, insets)),
+    ];
     if (found.length) issues[page.url()] = found;
   }
   return issues;
@@ -90,7 +94,7 @@ const failOnPageError = (page: Page) =>
   new Promise<never>((_, fail) => {
     page.on('pageerror', fail);
     page.on('console', (message) => {
-      // A failed request is no fault of the page.
+      // A failed request isn't an error of the page.
       const isError = message.type() === 'error' && !message.text().startsWith('Failed to load');
       if (isError) fail(new Error(`${page.url()}: ${message.text()}`));
     });
@@ -101,15 +105,17 @@ const failOnPageError = (page: Page) =>
  */
 export function checkScreens(screens: { guest?: Visit[]; rich?: Visit[]; artist?: Visit[] }) {
   test.describe.configure({ mode: 'parallel' });
-  const visits = Object.entries(screens).flatMap(([who, paths]) => inParts(paths).map((part, index) => ({ who, part, index })));
+  const visits = Object.entries(screens).flatMap(([who, paths]) =>
+    splitVisits(paths).map((part, index) => ({ who, part, index })),
+  );
   for (const language of Object.keys(languages)) {
     for (const { who, part, index } of visits) {
-      test(`nothing keeps anybody out of a screen: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
+      test(`screens open without errors and are accessible: ${who} ${index + 1}, ${language}`, async ({ page, platform }) => {
         const pageError = failOnPageError(page);
-        await becomeOldestSafari(page);
+        await emulateOldestSafari(page);
         const device = await page.context().newCDPSession(page);
         await device.send('Emulation.setSafeAreaInsetsOverride', { insets });
-        await Promise.race([enter(page, who, language), pageError]);
+        await Promise.race([openAs(page, who, language), pageError]);
         expect(await Promise.race([findIssues(page, platform, part), pageError])).toEqual({});
       });
     }

@@ -38,7 +38,7 @@ test('a guest scans a code, signs up and claims the item; the next one comes too
   await next.context().close();
 });
 
-test('a claim whose answer is lost, or that never arrived, can be tried again until it is told', async ({ page, platform }) => {
+test('a claim whose answer is lost, or that never arrived, can be tried again until it succeeds', async ({ page, platform }) => {
   const claim = page.getByRole('button', { name: '獲得する', exact: true });
   await signIn(page, 'edge');
   await page.goto('/items/i-qr/serials/qr-b');
@@ -63,7 +63,7 @@ test('a claim whose answer is lost, or that never arrived, can be tried again un
   await expect(page.getByRole('button', { name: '獲得済み' })).toBeDisabled();
 });
 
-test('a code that could not be looked up can be looked up again, and one that is good for nothing offers nothing', async ({
+test('a code that could not be looked up can be looked up again, and an unknown one offers nothing', async ({
   page,
   platform,
 }) => {

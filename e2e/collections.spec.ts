@@ -11,12 +11,12 @@ async function openAndReturn(page: Page, tiles: Locator, total: number) {
   }).toPass();
   const [address, href] = [page.url(), await tiles.last().getAttribute('href')];
   await tiles.last().scrollIntoViewIfNeeded();
-  const place = await tiles.last().boundingBox();
+  const before = await tiles.last().boundingBox();
   await tiles.last().click();
   await expect(page).toHaveURL(new RegExp(`${href}$`));
   await page.goBack();
   await expect(page).toHaveURL(address);
-  await expect.poll(async () => Math.round((await tiles.last().boundingBox())?.y ?? 0)).toBe(Math.round(place?.y ?? -1));
+  await expect.poll(async () => Math.round((await tiles.last().boundingBox())?.y ?? 0)).toBe(Math.round(before?.y ?? -1));
 }
 
 test('each label of a collection shows its own items, whichever answer comes last', async ({ page, platform }) => {
@@ -69,7 +69,7 @@ test('a fan leafs through a collection and through all they own, and comes back 
   await signIn(page, 'rich');
   await page.goto('/collections/col-labels');
   await openAndReturn(page, page.locator('main a[href^="/ownedItems/"], main a[href*="/items/"]'), 30);
-  // The bar has come in front of the picture.
+  // The bar has come in front of the image.
   await expect(page.getByText('四季のアルバム').first()).toBeInViewport();
 
   await page.goto('/myOwnedItems');

@@ -3,11 +3,11 @@ import { expect, signIn, test } from './test.ts';
 
 test.use({ manifest: 'sources', viewport: { width: 360, height: 740 }, deviceScaleFactor: 2 });
 
-const kit = (page: Page) => page.getByRole('region', { name: 'CommentListSection, ReplyInputBar' });
+const sample = (page: Page) => page.getByRole('region', { name: 'CommentListSection, ReplyInputBar' });
 const open = (page: Page) => page.goto('/gallery.html?section=comments');
 
-/** Photos of a camera are never of one colour, and so many bytes long. */
-const drawPhoto = (page: Page) =>
+/** Creates a photo as a camera takes it: not of one colour, and so a large file. */
+const createPhoto = (page: Page) =>
   page.evaluate(async () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 1200 });
     const context = canvas.getContext('2d');
@@ -20,15 +20,15 @@ const drawPhoto = (page: Page) =>
 
 async function choosePhoto(page: Page, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
-  await kit(page).getByRole('button', { name: '画像を追加' }).click();
+  await sample(page).getByRole('button', { name: '画像を追加' }).click();
   await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
 }
 
 test('a photo goes through the crop into a comment, also after a failed upload', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await open(page);
-  await expect(kit(page).getByRole('button', { name: '送信' })).toBeDisabled(); // only a member has to write something first
-  const photo = Buffer.from(await drawPhoto(page), 'base64');
+  await expect(sample(page).getByRole('button', { name: '送信' })).toBeDisabled(); // guests could tap it, to log in
+  const photo = Buffer.from(await createPhoto(page), 'base64');
 
   await choosePhoto(page, Buffer.concat([photo, Buffer.alloc(10 * 1024 * 1024 + 1 - photo.length)]));
   await expect(page.getByText('許可する最大サイズを超えています')).toBeVisible();
@@ -43,7 +43,7 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   const corner = dialog.getByRole('button', { name: '右下の角' });
   await corner.dragTo(dialog, { targetPosition: { x: 0, y: 0 } });
   await corner.dragTo(dialog, { targetPosition: { x: 359, y: 739 } });
-  // The phone is folded, which makes the picture smaller below a frame that was moved.
+  // The phone is folded, which makes the image smaller below a frame that was moved.
   await dialog.getByRole('group', { name: '表示する範囲' }).press('ArrowUp');
   await page.setViewportSize({ width: 320, height: 740 });
   await platform.next({ operation: 'upload', hold: true });
@@ -51,12 +51,12 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await platform.release();
   await expect(dialog).toBeHidden();
 
-  const composer = kit(page).getByRole('form');
+  const composer = sample(page).getByRole('form');
   await expect(composer.locator('img')).toHaveJSProperty('naturalWidth', 1600);
   await expect(composer.getByRole('button', { name: '画像を追加' })).toBeDisabled();
   await composer.getByRole('textbox').fill('写真です');
   await composer.getByRole('button', { name: '送信' }).dblclick();
-  const sent = kit(page).getByRole('article', { name: 'わたし' }).filter({ hasText: '写真です' });
+  const sent = sample(page).getByRole('article', { name: 'わたし' }).filter({ hasText: '写真です' });
   await expect(sent.getByRole('button', { name: '拡大' })).toBeVisible();
   await expect(sent).toHaveCount(1);
   await expect(composer.getByRole('textbox')).toHaveValue('');
@@ -66,7 +66,7 @@ test('a photo goes through the crop into a comment, also after a failed upload',
 test('a comment has 200 letters, and a failed one is still there', async ({ page }) => {
   await signIn(page, 'rich');
   await open(page);
-  const composer = kit(page).getByRole('form');
+  const composer = sample(page).getByRole('form');
   const send = composer.getByRole('button', { name: '送信' });
   await expect(send).toBeDisabled();
   await composer.getByRole('textbox').fill('あ'.repeat(201));
@@ -75,7 +75,7 @@ test('a comment has 200 letters, and a failed one is still there', async ({ page
   await composer.getByRole('textbox').fill('あ'.repeat(200));
   await expect(send).toBeEnabled();
 
-  await kit(page).getByRole('switch').check();
+  await sample(page).getByRole('switch').check();
   await send.click();
   await expect(send).toBeDisabled();
   await expect(send).toBeEnabled();
@@ -84,21 +84,21 @@ test('a comment has 200 letters, and a failed one is still there', async ({ page
 
 test('a guest reads page by page, also after a failure, and is asked to log in for the rest', async ({ page }) => {
   await open(page);
-  const rows = kit(page).getByRole('article');
+  const rows = sample(page).getByRole('article');
   await expect(rows.first()).toBeVisible();
   const scrollDown = async () => {
-    await kit(page).getByRole('article').first().hover();
+    await sample(page).getByRole('article').first().hover();
     await page.mouse.wheel(0, 20_000);
   };
-  await kit(page).getByRole('switch').check();
+  await sample(page).getByRole('switch').check();
   await scrollDown();
-  const again = kit(page).getByRole('button', { name: 'もう一度読み込む' });
-  await expect(again).toBeVisible();
-  await kit(page).getByRole('switch').uncheck();
-  await again.click();
-  await expect(kit(page).getByText('11番目のコメントです', { exact: true })).toBeAttached();
+  const retry = sample(page).getByRole('button', { name: 'もう一度読み込む' });
+  await expect(retry).toBeVisible();
+  await sample(page).getByRole('switch').uncheck();
+  await retry.click();
+  await expect(sample(page).getByText('11番目のコメントです', { exact: true })).toBeAttached();
 
-  await kit(page).getByRole('button', { name: '送信' }).click();
+  await sample(page).getByRole('button', { name: '送信' }).click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'ログイン' })).toBeVisible();
 });
 
@@ -108,9 +108,9 @@ test('older comments appear above, and the reader stays where they were', async 
   await expect(thread.getByText('NEW', { exact: true })).toBeVisible();
   const oldest = thread.getByText('10番目のコメントです', { exact: true });
   await oldest.scrollIntoViewIfNeeded();
-  const place = async () => Math.round((await oldest.boundingBox())?.y ?? 0);
-  const before = await place();
+  const getTop = async () => Math.round((await oldest.boundingBox())?.y ?? 0);
+  const before = await getTop();
   await expect(thread.getByText('20番目のコメントです', { exact: true })).toBeAttached();
-  expect(await place()).toBe(before);
+  expect(await getTop()).toBe(before);
   await expect(thread.getByText('21番目のコメントです', { exact: true })).not.toBeAttached();
 });

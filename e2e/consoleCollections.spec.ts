@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './test.ts';
+import { closeMessage, closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 }, permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -7,10 +7,6 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   browser,
   platform,
 }) => {
-  /** Messages wait for each other until somebody closes them. */
-  async function readMessage(text: string) {
-    await page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
-  }
   await signIn(page, 'artist');
   await page.goto('/console/collections');
   const cards = page.locator('main a[href^="/console/collections/"]:not([href$="/create"])');
@@ -28,10 +24,10 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   // This answer is lost, and the next try makes no second collection.
   await platform.next({ operation: 'CreateCollection', drop: 'answer' });
   await save.dblclick();
-  await readMessage('ネットワークエラー');
+  await closeNetworkError(page);
   expect(await platform.count('CreateCollection')).toBe(1);
   await save.click();
-  await readMessage('コレクションを保存しました');
+  await closeMessage(page, 'コレクションを保存しました');
   await expect(cards.first()).toContainText('公開中');
   await expect(cards.first()).toContainText('はるの歌');
   await expect(cards.filter({ hasText: 'はるの歌' })).toHaveCount(1);
@@ -41,22 +37,22 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await platform.records('CollectionItem', 'elsewhere', { collectionId: 'col-ended', itemId: 's-12', order: 9 });
   await page.getByRole('button', { name: '新規作成' }).click();
   const picker = page.getByRole('dialog', { name: 'アイテムを選択' });
-  // Of the first page only eight are free.
+  // Only eight items of the first page are in no collection yet.
   await expect.poll(() => picker.locator('[aria-pressed]').count()).toBeGreaterThan(9);
   await picker.getByRole('button', { name: '三枚そろえたい星' }).click();
   await platform.next({ operation: 'AddItemToCollection', error: { userMessage: 'また後で' } });
   await picker.getByRole('button', { name: '選択したアイテムを追加' }).click();
-  await readMessage('また後で');
+  await closeMessage(page, 'また後で');
   await picker.getByRole('button', { name: '三枚そろえたい星' }).click();
   await picker.getByRole('button', { name: '選択したアイテムを追加' }).click();
   await expect(picker).toBeHidden();
-  await readMessage('コレクションの変更を保存しました');
+  await closeMessage(page, 'コレクションの変更を保存しました');
   const tile = page.getByRole('link', { name: /三枚そろえたい星/ });
   await expect(tile).toBeVisible();
   await page.getByRole('button', { name: '新規作成' }).click();
   await expect(picker.locator('[aria-pressed]').first()).toBeVisible();
   await expect(picker.getByRole('button', { name: '三枚そろえたい星' })).toBeHidden();
-  // What has left its collection elsewhere is free again, on whatever page of the list it stands.
+  // An item removed from its collection on another device can be chosen again, on whatever page of the list it is.
   const elsewhere = picker.getByRole('button', { name: '客席の海' });
   await expect(elsewhere).toBeHidden();
   await picker.getByRole('button', { name: '戻る' }).click();
@@ -70,11 +66,11 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await page.getByRole('menuitem', { name: '編集' }).click();
   await page.getByLabel('タイトルを入力').fill('夏の歌');
   await page.getByRole('button', { name: '保存する' }).click();
-  await readMessage('コレクションの変更を保存しました');
+  await closeMessage(page, 'コレクションの変更を保存しました');
   await expect(page.getByRole('heading', { name: '夏の歌' }).first()).toBeVisible();
   await menu.click();
   await page.getByRole('menuitem', { name: 'URLをコピー' }).click();
-  await readMessage('URLをコピーしました');
+  await closeMessage(page, 'URLをコピーしました');
   const address = await page.evaluate(() => navigator.clipboard.readText());
 
   const fan = await browser.newPage();
@@ -86,6 +82,6 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await menu.click();
   await page.getByRole('menuitem', { name: '削除' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
-  await readMessage('コレクションを削除しました');
+  await closeMessage(page, 'コレクションを削除しました');
   await expect(cards.first()).toContainText('もうすぐ開く扉');
 });

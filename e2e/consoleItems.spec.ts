@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
-import { drawPicture, expect, signIn, test } from './test.ts';
+import { closeMessage, closeNetworkError, createImage, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
-const slots = (page: Page) => page.getByRole('button', { name: 'ファイルを選択' });
+const fileButtons = (page: Page) => page.getByRole('button', { name: 'ファイルを選択' });
 const cards = (page: Page) => page.locator('main .MuiCard-root');
 
-async function choose(page: Page, slot: number, file: string | Awaited<ReturnType<typeof drawPicture>>) {
+async function chooseFile(page: Page, index: number, file: string | Awaited<ReturnType<typeof createImage>>) {
   const chooser = page.waitForEvent('filechooser');
-  await slots(page).nth(slot).click();
+  await fileButtons(page).nth(index).click();
   await (await chooser).setFiles(file);
 }
 
@@ -23,13 +23,13 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await page.getByLabel('アイテム説明').fill('聴いてください');
   await page.getByRole('button', { name: '販売あり' }).click();
   await expect(page.getByText('価格は100以上の値です。')).toBeVisible();
-  // The input method is still on.
+  // In full-width digits, since the input method is still on.
   await page.getByRole('textbox', { name: '価格' }).fill('３００');
-  await choose(page, 1, await drawPicture(page));
+  await chooseFile(page, 1, await createImage(page));
   await expect(page.getByAltText('item_image')).toBeVisible();
-  // The song is there for the form only once the server has named it.
+  // The form has the song only once the server has returned its id.
   await platform.next({ operation: 'CreateResource', hold: true });
-  await choose(page, 0, 'packages/platform/files/media/melody.mp3');
+  await chooseFile(page, 0, 'packages/platform/files/media/melody.mp3');
   await expect.poll(() => platform.count('CreateResource')).toBe(1);
   await expect(create).toBeDisabled();
   await platform.release();
@@ -40,7 +40,7 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await create.click();
   const confirm = page.getByRole('dialog').getByRole('button', { name: '作成する' });
   await confirm.dblclick();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   expect(await platform.count('CreateAcceptedItem')).toBe(1);
   await create.click();
   await confirm.click();
@@ -76,7 +76,7 @@ test('an item goes from its creation to the order of a fan who bought it', async
 test('an edit keeps what is typed, sends only changes, and a deleted item is gone at once', async ({ page, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/items');
-  // The list has brought what the item's own page begins with.
+  // The list has already loaded what the item's own page shows first.
   await platform.next({ operation: 'ConsoleItemDetail', hold: true });
   await page.getByRole('link', { name: '三枚そろえたい星' }).click();
   await expect(page.getByRole('heading', { level: 1, name: '三枚そろえたい星' })).toBeVisible();
@@ -99,7 +99,7 @@ test('an edit keeps what is typed, sends only changes, and a deleted item is gon
   await expect(page.getByLabel('アイテム説明')).toHaveValue('新しい説明');
   await expect(title).toHaveValue('四枚目の星');
   await save.click();
-  await page.getByRole('alert').filter({ hasText: 'アイテムの変更を保存しました' }).getByRole('button').click();
+  await closeMessage(page, 'アイテムの変更を保存しました');
   await expect(page.getByRole('heading', { name: '四枚目の星' })).toBeVisible();
 
   // Its answer never comes; the item is gone all the same.
@@ -133,20 +133,20 @@ test("two devices that have an item's form open keep each other's changes, and a
   const price = (device: Page) => device.getByRole('textbox', { name: '価格' });
   const description = page.getByLabel('アイテム説明');
   const save = (device: Page) => device.getByRole('button', { name: '保存する' }).click();
-  const sentLast = async () =>
+  const getLastInputs = async () =>
     (await platform.operations()).findLast(({ operation }) => operation === 'ArtistUpdateItem')?.variables.inputs;
   const stored = await price(page).inputValue();
   await price(phone).fill('900');
   await save(phone);
   await expect(phone).toHaveURL(/\/console\/items\/s-multi$/);
 
-  // The item can't be asked for, so nothing is saved.
+  // The item can't be refetched, so nothing is saved.
   await description.fill('新しい説明');
   await platform.next({ operation: 'ConsoleItemEdit', drop: 'request', times: 2 });
   await save(page);
   await page.getByRole('alert').getByRole('button').click();
   expect(await platform.count('ArtistUpdateItem')).toBe(1);
-  // What the server says about a switch has no place below it.
+  // Below a switch there is no room for an error, so the message bar shows it.
   const details = [{ path: ['isPremium'], type: 'any.invalid', message: '会員限定にはできません。' }];
   await platform.next({ operation: 'ArtistUpdateItem', error: { userMessage: '入力エラー', details } });
   await save(page);
@@ -161,14 +161,14 @@ test("two devices that have an item's form open keep each other's changes, and a
   await price(page).fill('900');
   await save(page);
   await expect(page).toHaveURL(/\/console\/items\/s-multi$/);
-  expect(await sentLast()).toMatchObject({ price: 900, description: '新しい説明' });
+  expect(await getLastInputs()).toMatchObject({ price: 900, description: '新しい説明' });
   await phone.close();
 });
 
 test('the collection of a deleted item opens, and shows nothing before it knows its title', async ({ page, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/items');
-  // The list knows of each item's collection by its id alone.
+  // Of each item's collection the list has loaded only the id.
   await expect(cards(page).first()).toBeVisible();
   await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
   await page.evaluate(() => {
@@ -178,8 +178,8 @@ test('the collection of a deleted item opens, and shows nothing before it knows 
   await expect.poll(() => platform.count('ConsoleCollectionDetail')).toBe(1);
   await expect(page.getByRole('button', { name: 'その他' })).toBeHidden();
   await platform.release();
-  const free = page.getByRole('link', { name: /はじめましての星/ });
-  await free.click();
+  const freeItem = page.getByRole('link', { name: /はじめましての星/ });
+  await freeItem.click();
   await page.getByRole('button', { name: '削除' }).click();
   await platform.next({ operation: 'ConsoleCollectionDetail', hold: true });
   await page.getByRole('dialog').getByRole('button', { name: '削除する' }).click();
@@ -187,5 +187,5 @@ test('the collection of a deleted item opens, and shows nothing before it knows 
   // The application has gone back to the collection by itself.
   await expect(page.getByRole('heading', { name: 'もうすぐ開く扉' }).first()).toBeVisible();
   await expect(page.getByRole('link', { name: /会員だけの夜ふかし/ })).toBeVisible();
-  await expect(free).toBeHidden();
+  await expect(freeItem).toBeHidden();
 });

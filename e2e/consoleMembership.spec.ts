@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ manifest: 'full', viewport: { width: 360, height: 740 } });
 
@@ -35,7 +35,7 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   // The answer is lost, and the next try opens no second plan.
   await platform.next({ operation: 'ArtistRegisterSubscription', drop: 'answer' });
   await open.dblclick();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   await open.click();
   await expect(page.getByText('メンバーシップを開設しました。')).toBeVisible();
   const plan = page.getByRole('region', { name: '夜ふかし部' });

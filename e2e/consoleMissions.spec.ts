@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { type Control, drawPicture, expect, signIn, test } from './test.ts';
+import { type Control, closeNetworkError, createImage, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
-const sentLast = async (platform: Control) =>
+const getLastInputs = async (platform: Control) =>
   (await platform.operations()).findLast(({ operation }) => operation === 'UpdateMission')?.variables.inputs;
 
 const cards = (page: Page) => page.locator('main .MuiCard-root');
@@ -12,7 +12,7 @@ async function chooseReward(page: Page, title: string) {
   await page.getByRole('button', { name: '追加する', exact: true }).click();
   const picker = page.getByRole('dialog', { name: 'アイテムを選択' });
   await picker.getByRole('button', { name: title }).click();
-  // The next search leaves out what was chosen, which stays chosen.
+  // The next search doesn't find the chosen item, which stays chosen.
   const search = picker.getByRole('searchbox').or(picker.getByPlaceholder('アイテム名を入力して検索'));
   await search.fill('ＡＢＣ no such item');
   await search.press('Enter');
@@ -36,7 +36,7 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await page.getByRole('textbox', { name: '回答' }).fill('violet');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'ファイルを選択' }).click();
-  await (await chooser).setFiles(await drawPicture(page));
+  await (await chooser).setFiles(await createImage(page));
   await expect(page.getByAltText('item_image')).toBeVisible();
   await chooseReward(page, 'はじめましての星');
 
@@ -44,7 +44,7 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await platform.next({ operation: 'CreateMission', drop: 'answer' });
   const create = page.getByRole('button', { name: '作成する' });
   await create.dblclick();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   expect(await platform.count('CreateMission')).toBe(1);
   await create.click();
   await expect(page.getByText('ミッションを作成しました')).toBeVisible();
@@ -73,14 +73,14 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await expect(card).toContainText('晴れの日の色は？');
   // The next message waits until this one has been closed by a tap.
   await expect(page.getByText('ミッションの変更を保存しました')).toBeVisible();
-  expect(await sentLast(platform)).toMatchObject({ content: { answer: 'violet' }, reward: { item: { id: 's-free' } } });
+  expect(await getLastInputs(platform)).toMatchObject({ content: { answer: 'violet' }, reward: { item: { id: 's-free' } } });
 
-  // The answer is lost, so the question stays open.
+  // The answer is lost, so the dialog stays open.
   await platform.next({ operation: 'deleteMission', drop: 'answer' });
   await card.getByRole('button', { name: '削除' }).click();
   const remove = page.getByRole('dialog').getByRole('button', { name: '削除する' });
   await remove.dblclick();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   await remove.click();
   await expect(page.getByText('ミッションを削除しました')).toBeVisible();
   await expect(card).toContainText('いちばん好きな色');
@@ -94,14 +94,14 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await context.setGeolocation({ latitude: 35.66, longitude: 139.7 });
   await signIn(page, 'artist');
 
-  // 200 metres are shown as they are, and stay so while nobody types.
+  // 200 metres are shown exactly, and stay unchanged while nobody types.
   await page.goto('/console/missions/mission-checkin-quiz/edit');
   const radius = page.getByRole('textbox', { name: '半径距離' });
   await expect(radius).toHaveValue('0.2km');
   await page.getByRole('button', { name: 'MAPで指定する' }).click();
   const picker = page.getByRole('dialog', { name: 'ピンを立てる位置' });
   await expect(picker.getByRole('status')).toContainText('Minato / Shiba');
-  // The map brings the search.
+  // The search needs the script that the map loads.
   await expect(picker.locator('.map-marker')).toBeVisible();
   await picker.getByRole('button', { name: '検索' }).click();
   const search = picker.getByPlaceholder('検索');
@@ -118,7 +118,7 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await expect(page.getByText('東京都渋谷区道玄坂1丁目')).toBeVisible();
   await page.getByRole('button', { name: '更新する' }).click();
   await expect(page).toHaveURL(/\/console\/missions$/);
-  expect(await sentLast(platform)).toMatchObject({ gpsData: { latitude: 35.658034, longitude: 139.701636, radius: 200 } });
+  expect(await getLastInputs(platform)).toMatchObject({ gpsData: { latitude: 35.658034, longitude: 139.701636, radius: 200 } });
 
   // Somebody else has corrected the mission; what was changed here meanwhile stays.
   await platform.records('Mission', 'mission-checkin-quiz', { description: 'ポスターは入口の左です。' });
@@ -133,8 +133,8 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
   await radius.pressSequentially('0');
   await expect(radius).toHaveValue('30\u2000km');
   await page.getByRole('button', { name: 'MAPで指定する' }).click();
-  const map = await picker.locator('.map-marker').boundingBox();
+  const pin = await picker.locator('.map-marker').boundingBox();
   // The tip of the pin stands on the station.
-  await page.mouse.click((map?.x ?? 0) + 14, (map?.y ?? 0) + 28);
+  await page.mouse.click((pin?.x ?? 0) + 14, (pin?.y ?? 0) + 28);
   await expect(picker.getByRole('status')).toContainText('渋谷駅');
 });

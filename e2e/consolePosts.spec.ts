@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeMessage, closeNetworkError, expect, signIn, test } from './test.ts';
 
 // A narrow window on a desktop: dates are typed.
 test.use({ viewport: { width: 360, height: 740 }, isMobile: false, hasTouch: false });
@@ -8,7 +8,7 @@ test.use({ viewport: { width: 360, height: 740 }, isMobile: false, hasTouch: fal
 const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 const day = 24 * 60 * 60 * 1000;
 
-/** Half past twelve in Japan, on a day to come. */
+/** Half past twelve in Japan, so many days from now. */
 function noon(days: number) {
   const date = new Date(Date.now() + days * day);
   date.setUTCHours(3, 30, 0, 0);
@@ -16,8 +16,8 @@ function noon(days: number) {
   return { time: date.getTime(), typed: `${typed} 12:30 午後` };
 }
 
-async function specify(page: Page, opener: RegExp, moment: string) {
-  await page.getByRole('button', { name: opener }).click();
+async function setPublishTime(page: Page, buttonName: RegExp, time: string) {
+  await page.getByRole('button', { name: buttonName }).click();
   const field = page.getByLabel('投稿日時');
   await field.fill('');
   await field.pressSequentially('2030/13');
@@ -25,12 +25,12 @@ async function specify(page: Page, opener: RegExp, moment: string) {
   await expect(page.getByText('NaN')).toHaveCount(0);
   await field.fill('');
   await expect(field).toHaveValue('');
-  await field.pressSequentially(moment);
-  await expect(field).toHaveValue(moment.replace('12:', '00:'));
+  await field.pressSequentially(time);
+  await expect(field).toHaveValue(time.replace('12:', '00:'));
   await page.getByRole('button', { name: '設定する' }).click();
 }
 
-async function emptySchedule(page: Page) {
+async function clearPublishTime(page: Page) {
   await page.getByRole('button', { name: /投稿されます/ }).click();
   await page.getByLabel('投稿日時').fill('');
   await page.getByRole('button', { name: '設定する' }).click();
@@ -48,11 +48,11 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await page.getByRole('button', { name: '新規作成' }).click();
   await page.getByRole('link', { name: 'テキストのみ' }).click();
   await page.getByLabel('本文').fill('お昼にあいましょう');
-  await specify(page, /指定する/, noon(1).typed);
+  await setPublishTime(page, /指定する/, noon(1).typed);
   await expect(page.getByRole('button', { name: /午後00:30に投稿されます/ })).toBeVisible();
   await page.getByLabel('公開範囲').click();
   await page.getByRole('option', { name: 'すべてのメンバーシップ' }).click();
-  // Many take this link for "Done".
+  // Many artists take this link for "Done".
   await page.getByRole('link', { name: '未投稿ポスト' }).click();
   await expect(page.getByRole('heading', { name: '未投稿ポスト一覧' })).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
@@ -61,7 +61,7 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await platform.next({ operation: 'CreatePost', drop: 'answer' });
   const reserve = page.getByRole('button', { name: '投稿を予約する' });
   await reserve.dblclick();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   expect(await platform.count('CreatePost')).toBe(1);
   await reserve.click();
   await expect(page).toHaveURL(/\/console\/posts$/);
@@ -73,16 +73,16 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await card(page, 'お昼にあいましょう').getByRole('link', { name: '編集', exact: true }).click();
   await expect(page.getByLabel('公開範囲')).toHaveText('すべてのメンバーシップ');
   const moved = noon(2);
-  await specify(page, /投稿されます/, moved.typed);
+  await setPublishTime(page, /投稿されます/, moved.typed);
   await page.getByRole('button', { name: '変更内容を保存する' }).click();
   await expect(page).toHaveURL(/\/unpublished$/);
-  // Behind the list lies what lay there before, not the list once more.
+  // Back leads to the page that was before the list, not to the list once more.
   await page.goBack();
   await expect(page).toHaveURL(/\/console\/posts$/);
   await page.goForward();
   await card(page, 'お昼にあいましょう').getByRole('link', { name: '編集', exact: true }).click();
   await page.getByLabel('本文').fill('お昼にあいましたね');
-  await specify(page, /投稿されます/, noon(3).typed);
+  await setPublishTime(page, /投稿されます/, noon(3).typed);
 
   const fan = await browser.newPage({ baseURL });
   await platform.clock({ now: moved.time - 60_000 });
@@ -95,31 +95,31 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await expect(card(fan, 'お昼にあいましょう').getByRole('button', { name: 'いいね', exact: true })).toBeEnabled();
   const guest = await browser.newPage({ baseURL });
   await guest.goto('/posts');
-  // Whoever is no member sees that there is something new, not its words.
+  // Those who aren't members see that there is a new post, but not its text.
   const locked = guest.getByRole('article').first();
   await expect(locked.getByRole('button', { name: 'いいね', exact: true })).toBeDisabled();
   await expect(locked).toContainText('メンバー限定');
   await expect(card(guest, 'お昼にあいましょう')).toHaveCount(0);
   await Promise.all([fan.close(), guest.close()]);
-  // The post came out while the artist was still moving it: she hears that its hour is over, and saves the text alone.
+  // The post was published while the artist was still rescheduling it: she reads that it is public, and saves the text alone.
   await page.getByRole('button', { name: '変更内容を保存する' }).click();
   await expect(page.locator('form').getByRole('alert')).toHaveText('このポストはすでに公開されています。');
-  await emptySchedule(page);
+  await clearPublishTime(page);
   await page.getByRole('button', { name: '編集する' }).click();
   await expect(page).toHaveURL(/\/console\/posts$/);
   await expect(page.getByRole('article').first()).toContainText('お昼にあいましたね');
 
-  // A post without its hour is out at once, and no longer among the scheduled ones.
+  // A post whose time is cleared is published at once, and no longer among the scheduled ones.
   await page.goto('/console/posts/edit/post-later-25');
-  await emptySchedule(page);
+  await clearPublishTime(page);
   await page.getByRole('button', { name: '編集する' }).click();
   await expect(page).toHaveURL(/\/console\/posts$/);
 
-  // So is one whose hour has passed, and nobody tells her that it is reserved.
+  // So is one whose time has passed, and the message doesn't call it scheduled.
   await page.goto('/console/posts/create/text');
   await expect(page.getByLabel('本文')).toHaveValue('');
   await page.getByLabel('本文').fill('昨日の話');
-  await specify(page, /指定する/, noon(-1).typed);
+  await setPublishTime(page, /指定する/, noon(-1).typed);
   await page.getByRole('button', { name: '投稿する', exact: true }).click();
   await expect(page.getByText('投稿が完了しました')).toBeVisible();
 });
@@ -141,7 +141,7 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   await page.getByRole('button', { name: '削除 1' }).click();
   await expect(page.getByText('1/1')).toBeVisible();
 
-  // The way to Twitter waits for a photo that is still being sent.
+  // The button that leads to Twitter is disabled while a photo is still being uploaded.
   await platform.next({ operation: 'upload', hold: true });
   await attach(photo);
   await page.getByLabel('Twitterにも投稿する').click();
@@ -149,12 +149,12 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   await expect(connect).toBeDisabled();
   await platform.release();
 
-  // Back from Twitter without an answer, to the page as the browser had kept it: it can be tried again.
+  // Back from Twitter without an answer, to the page from the back/forward cache: it can be tried again.
   const twitter = '**/emulator/auth/handler**';
   await page.route(twitter, (route) => route.fulfill({ status: 204 }));
-  const left = page.waitForRequest(twitter);
+  const request = page.waitForRequest(twitter);
   await connect.click();
-  await left;
+  await request;
   await expect(connect).toBeDisabled();
   await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
   await expect(connect).toBeHidden();
@@ -171,7 +171,7 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
 
   const post = page.getByRole('article').first();
   await expect(post).toContainText('旅の写真です');
-  // A HEIC photo, which this browser couldn't draw.
+  // A HEIC photo, which this browser couldn't render.
   await expect
     .poll(() =>
       post
@@ -183,12 +183,15 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
   const [sent] = (await platform.operations()).filter(({ operation }) => operation === 'CreatePost');
   expect(sent?.variables).toMatchObject({ inputs: { withTwitter: true, status: 'published', publishedAt: null } });
 
-  // The answer is lost, so the question stays open.
+  // It appears a second after the message before, which may be later than the next taps.
+  await closeMessage(page, '投稿が完了しました');
+
+  // The answer is lost, so the dialog stays open.
   await platform.next({ operation: 'DeletePost', drop: 'answer' });
   await post.getByRole('button', { name: '削除' }).click();
   const remove = page.getByRole('dialog').getByRole('button', { name: '削除する' });
   await remove.click();
-  await page.getByRole('alert').filter({ hasText: 'エラーが発生しました' }).getByRole('button').click();
+  await closeMessage(page, 'エラーが発生しました');
   await remove.click();
   await expect(page.getByText('削除が完了しました')).toBeVisible();
   await expect(post).not.toContainText('旅の写真です');
@@ -197,14 +200,15 @@ test('a post with photos survives the way to Twitter and back', async ({ page, p
 test('a posted photo tells nobody where it was taken, and stands upright', async ({ page }) => {
   await signIn(page, 'artist');
   await page.goto('/console/posts/create/image');
-  const drawn = await page.evaluate(() => {
+  const jpeg = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 160, height: 100 });
     return canvas.toDataURL('image/jpeg').split(',')[1] ?? '';
   });
-  // A phone that is held upright notes that the picture has to be turned. Behind it lies a short film with the position.
-  const turned = 'ffe10022457869660000 4d4d002a00000008 0001 011200030000000100060000 00000000'.replaceAll(' ', '');
+  // A phone held upright writes into the EXIF data that the image has to be rotated. After the image comes a short video with
+  // the position.
+  const exif = 'ffe10022457869660000 4d4d002a00000008 0001 011200030000000100060000 00000000'.replaceAll(' ', '');
   const photo = (position: string) =>
-    Buffer.concat([Buffer.from(`ffd8${turned}`, 'hex'), Buffer.from(drawn, 'base64').subarray(2), Buffer.from(position)]);
+    Buffer.concat([Buffer.from(`ffd8${exif}`, 'hex'), Buffer.from(jpeg, 'base64').subarray(2), Buffer.from(position)]);
 
   await page.getByLabel('本文').fill('うちの庭です');
   const chooser = page.waitForEvent('filechooser');
@@ -220,22 +224,23 @@ test('a posted photo tells nobody where it was taken, and stands upright', async
   expect((await stored.body()).equals(photo('+00.0000+000.0000/'))).toBe(true);
 });
 
-test('a photo gets over a connection that breaks twice', async ({ page, context, platform }) => {
+test('a photo is uploaded over a connection that breaks twice', async ({ page, context, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/posts/create/image');
   const device = await context.newCDPSession(page);
-  const setLine = (offline: boolean) =>
+  /** While online, the upload is throttled. */
+  const setOffline = (offline: boolean) =>
     device.send('Network.emulateNetworkConditions', {
       offline,
       latency: 0,
       downloadThroughput: -1,
       uploadThroughput: 4_000_000,
     });
-  await setLine(false);
-  // The first part arrives, and nobody hears of it.
+  await setOffline(false);
+  // The first part arrives, but its answer is lost.
   await platform.next({ operation: 'upload' });
   await platform.next({ operation: 'upload', drop: 'answer' });
-  // So does a larger one later on, and the browser doesn't notice that the line was gone.
+  // The same happens to a larger part later on, and the browser doesn't notice that the connection was gone.
   await platform.next({ operation: 'upload', times: 4 });
   await platform.next({ operation: 'upload', drop: 'answer' });
 
@@ -244,12 +249,12 @@ test('a photo gets over a connection that breaks twice', async ({ page, context,
   await page.getByRole('button', { name: '新規作成' }).click();
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.alloc(5_000_000, 'a') });
   await broken;
-  await setLine(true);
-  await setLine(false);
+  await setOffline(true);
+  await setOffline(false);
   await expect(page.getByText('1/1')).toBeVisible();
 });
 
-test('a photo arrives, though nobody heard that its first part did', async ({ page, platform }) => {
+test('a photo is uploaded though the answer to its first part is lost', async ({ page, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/posts/create/image');
   await platform.next({ operation: 'upload' });

@@ -4,13 +4,13 @@ import { closeNetworkError, expect, signIn, test } from './test.ts';
 const minute = 60_000;
 
 const card = (page: Page, title: string) => page.locator('.MuiCard-root', { hasText: title });
-const applyFor = (page: Page, title: string) => card(page, title).getByRole('button', { name: '商品を申請する' });
-const confirm = (page: Page) => page.getByRole('button', { name: '確認の上同意し、申請する' });
+const applyButton = (page: Page, title: string) => card(page, title).getByRole('button', { name: '商品を申請する' });
+const confirmButton = (page: Page) => page.getByRole('button', { name: '確認の上同意し、申請する' });
 
 test('a fan registers an address, asks for the goods once, and sees them on their way there', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/manage/deliveries');
-  await applyFor(page, 'マフラータオル').click();
+  await applyButton(page, 'マフラータオル').click();
   await page.getByRole('link', { name: '住所を登録する' }).click();
   await page.getByText('登録済みの配送先住所がありません。').waitFor();
 
@@ -33,11 +33,11 @@ test('a fan registers an address, asks for the goods once, and sees them on thei
   await expect(page.getByText('〒123-4567\n東京都 星見市7-8')).toBeVisible();
 
   await page.goBack();
-  await applyFor(page, 'マフラータオル').click();
+  await applyButton(page, 'マフラータオル').click();
   await platform.next({ operation: 'ApplyMerchItemDelivery', hold: true });
-  await confirm(page).dblclick();
+  await confirmButton(page).dblclick();
   await page.keyboard.press('Escape');
-  await expect(confirm(page)).toBeVisible();
+  await expect(confirmButton(page)).toBeVisible();
   await platform.release();
   await expect(page.getByText('商品を申請しました。')).toBeVisible();
   await expect(page.getByText('アイテムはありません')).toBeVisible();
@@ -62,39 +62,39 @@ test('a fan registers an address, asks for the goods once, and sees them on thei
 test('nobody can ask for goods after their deadline, whichever clock knows of it first', async ({ page, platform }) => {
   await signIn(page, 'other');
   await page.goto('/manage/deliveries');
-  await expect(applyFor(page, 'トートバッグ')).toBeDisabled();
+  await expect(applyButton(page, 'トートバッグ')).toBeDisabled();
 
   await platform.clock({ advanceMs: 4 * minute });
-  await applyFor(page, 'ペンライト').click();
-  await confirm(page).click();
+  await applyButton(page, 'ペンライト').click();
+  await confirmButton(page).click();
   await expect(page.getByText('この商品の申請期限は終了しました。')).toBeVisible();
-  await expect(confirm(page)).toBeHidden();
+  await expect(confirmButton(page)).toBeHidden();
   await expect(card(page, 'ペンライト')).toBeVisible();
 
   await page.clock.setFixedTime(Date.now() + 4 * minute);
   await page.getByRole('tab', { name: '申請済み' }).click();
   await page.getByRole('tab', { name: '未申請' }).click();
-  await expect(applyFor(page, 'ペンライト')).toBeDisabled();
-  await expect(applyFor(page, 'マフラータオル')).toBeEnabled();
+  await expect(applyButton(page, 'ペンライト')).toBeDisabled();
+  await expect(applyButton(page, 'マフラータオル')).toBeEnabled();
 });
 
-test('goods whose answer got lost are asked for once, and the next yes says so', async ({ page, platform }) => {
+test('a request for goods whose answer got lost is made once, and confirming again says so', async ({ page, platform }) => {
   await signIn(page, 'other');
   await page.goto('/manage/deliveries');
   await platform.next({ operation: 'ApplyMerchItemDelivery', drop: 'answer' });
-  await applyFor(page, 'マフラータオル').click();
-  await confirm(page).click();
+  await applyButton(page, 'マフラータオル').click();
+  await confirmButton(page).click();
   await closeNetworkError(page);
-  await confirm(page).click();
+  await confirmButton(page).click();
   await expect(page.getByText('商品を申請しました。')).toBeVisible();
   await expect(card(page, 'マフラータオル')).toBeHidden();
   expect(await platform.count('ApplyMerchItemDelivery')).toBe(1);
 });
 
 test('a list that could not be loaded says so, and one of many pages grows', async ({ page, platform }) => {
-  for (let place = 1; place <= 45; place += 1) {
-    const copy = { itemId: 'm-stand', serialNumber: 100 + place, ownerId: 'user-empty', obtainedAt: place };
-    await platform.records('ItemSerial', `many-${place}`, copy);
+  for (let index = 1; index <= 45; index += 1) {
+    const copy = { itemId: 'm-stand', serialNumber: 100 + index, ownerId: 'user-empty', obtainedAt: index };
+    await platform.records('ItemSerial', `many-${index}`, copy);
   }
   await signIn(page, 'empty');
   await platform.next({ operation: 'DeliveryManagement', times: 2, status: 500 });

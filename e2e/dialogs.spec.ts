@@ -1,5 +1,5 @@
 import { simulatePhone } from './phone.ts';
-import { drawPicture, expect, signIn, test } from './test.ts';
+import { createImage, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -26,7 +26,7 @@ test("Back closes an artist's picker and leaves the form below it as it was", as
   await expect(title).toHaveValue('雨の日の色は？');
   await expect(picker).toBeHidden();
 
-  // Opened when the page is reloaded, a dialog is gone, and so is its step in the history.
+  // A dialog that was open is gone after a reload, and so is its history entry.
   await page.getByRole('heading', { name: 'はじめましての星' }).waitFor();
   await page.goBack();
   await expect(page).toHaveURL(/\/console\/missions$/);
@@ -75,7 +75,7 @@ test("Back closes whatever opens over an artist's form, one by one, and then lea
     await expect(text).toHaveValue('雨の日に');
   }
 
-  // A list of choices, a question, and a menu.
+  // A select, a dialog, and a menu.
   await page.getByLabel('公開範囲').click();
   await expectBackToClose();
   await page.getByText('Twitterにも投稿').click();
@@ -91,7 +91,7 @@ test("Back closes whatever opens over an artist's form, one by one, and then lea
   await page.getByLabel('投稿日時').click();
   await expectBackToClose(2);
 
-  // What its own button has closed is left by no second Back.
+  // A layer that was closed by a tap needs no Back of its own.
   await page.getByLabel('公開範囲').click();
   await page.getByRole('option', { name: 'すべてのメンバーシップ' }).click();
   await expect(layers).toHaveCount(0);
@@ -125,10 +125,10 @@ test('a half-written comment outlives the crop of a photo that Back closes', asy
   await page.getByRole('button', { name: '画像を追加' }).click();
   const thread = page.url();
   const picker = await chooser;
-  await picker.setFiles(await drawPicture(page));
+  await picker.setFiles(await createImage(page));
   const crop = page.getByRole('dialog', { name: '画像編集' });
   await expect(crop).toBeVisible();
-  // Its entry in the history follows a moment later; nobody is that quick.
+  // Its history entry follows a moment later; no user is that quick.
   await page.waitForFunction(() => window.history.state.dialogs);
   await page.goBack();
   await expect(crop).toBeHidden();
@@ -137,7 +137,7 @@ test('a half-written comment outlives the crop of a photo that Back closes', asy
   await expect(page).not.toHaveURL(thread);
 });
 
-test('whoever came by the row of a menu is led back by one step', async ({ page }) => {
+test('one Back leaves a page that was opened from a menu', async ({ page }) => {
   await signIn(page, 'artist');
   await page.goto('/console/missions');
   await page.getByRole('button', { name: 'メニュー' }).click();
@@ -187,14 +187,14 @@ test('Back goes from step to step of a trade request, waits while it is sent, an
   await button('一枚だけの手紙').click();
   await accept.click();
   await page.getByRole('textbox').fill('ずっと探していました！');
-  /** The request needs a step of the history for itself, and gets it again a moment after each Back. */
-  async function goBackWithin() {
+  /** The trade request has a history entry of its own, which it adds again a moment after each Back. */
+  async function goBackOneStep() {
     await page.goBack();
     await expect.poll(() => page.evaluate(() => history.state.dialogs)).toBe(1);
   }
-  await goBackWithin();
+  await goBackOneStep();
   await expect(accept).toBeVisible();
-  await goBackWithin();
+  await goBackOneStep();
   await button('一枚だけの手紙').click();
   await accept.click();
   await expect(page.getByRole('textbox')).toHaveValue('ずっと探していました！');
@@ -202,8 +202,8 @@ test('Back goes from step to step of a trade request, waits while it is sent, an
   await platform.next({ operation: 'CreateTradeRequest', hold: true });
   await apply.click();
   await expect.poll(() => platform.count('CreateTradeRequest')).toBe(1);
-  await goBackWithin();
-  await goBackWithin();
+  await goBackOneStep();
+  await goBackOneStep();
   await expect(apply).toBeVisible();
   await platform.release();
   await expect(button('申請したトレードを確認')).toBeVisible();

@@ -2,39 +2,39 @@ import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './test';
 
 const position = (page: Page) => page.getByRole('slider', { name: '再生位置' });
-const isAt = (page: Page, time: string) => expect(position(page)).toHaveAttribute('aria-valuetext', time);
+const expectPosition = (page: Page, time: string) => expect(position(page)).toHaveAttribute('aria-valuetext', time);
 
-/** The play mark is on the card's back. */
-async function turnCard(page: Page) {
+/** Turns the card over, since the play button is on its back. */
+async function openCardBack(page: Page) {
   await page.goto('/ownedItems/i-video-drm');
   await page.getByRole('button', { name: '裏返す' }).click();
 }
 
 test('a fan watches an encrypted film, leaves it and goes on where it stopped', async ({ page }) => {
   await signIn(page, 'rich');
-  await turnCard(page);
+  await openCardBack(page);
   await page.getByRole('button', { name: '再生' }).click();
-  await isAt(page, '00:02');
+  await expectPosition(page, '00:02');
 
   await page.getByRole('button', { name: '閉じる' }).click();
   await expect(position(page)).toBeHidden();
-  const film = page.locator('video');
-  const left = await film.evaluate((video: HTMLVideoElement) => ({ paused: video.paused, time: video.currentTime }));
-  expect(left.paused).toBe(true);
+  const player = page.locator('video');
+  const stopped = await player.evaluate((video: HTMLVideoElement) => ({ paused: video.paused, time: video.currentTime }));
+  expect(stopped.paused).toBe(true);
 
   await page.getByRole('button', { name: '再生' }).click();
   await expect(page.getByRole('button', { name: '一時停止' })).toBeVisible();
-  expect(await film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThanOrEqual(left.time);
+  expect(await player.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThanOrEqual(stopped.time);
 });
 
 test('a fan is told that the licence is missing, and the next tap asks for it again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await platform.next({ operation: 'licence', times: 4, status: 500 }); // the player itself tries twice
-  await turnCard(page);
+  await openCardBack(page);
   await expect(page.getByText('リソースの再生時にエラーが検出されました')).toBeVisible();
 
   await page.getByRole('button', { name: '再生' }).click();
   await expect(page.getByText('メディアを再生できません。')).toBeVisible();
   await page.getByRole('button', { name: '再生' }).click();
-  await isAt(page, '00:01');
+  await expectPosition(page, '00:01');
 });

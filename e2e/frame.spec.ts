@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { breakOff, expect, signIn, test } from './test.ts';
+import { abortFirstRequest, expect, signIn, test } from './test.ts';
 
 test('Back shows a page where it was left, a new visit its start', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 360 });
@@ -7,7 +7,7 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   await page.goto('/myProfile');
   const settings = page.getByRole('link', { name: '設定', exact: true });
   await settings.click();
-  const scrolled = () =>
+  const getScrollTop = () =>
     page
       .locator('main:visible')
       .last()
@@ -15,23 +15,23 @@ test('Back shows a page where it was left, a new visit its start', async ({ page
   const row = page.getByRole('link', { name: '言語設定' });
   await row.hover();
   await page.mouse.wheel(0, 90);
-  await expect.poll(scrolled).toBe(90);
+  await expect.poll(getScrollTop).toBe(90);
 
-  async function comeBack() {
+  async function openAndGoBack() {
     await row.click();
     await page.getByRole('radio').first().waitFor();
     await page.goBack();
     await expect(row).toBeVisible();
   }
-  await comeBack();
-  await expect.poll(scrolled).toBe(90);
+  await openAndGoBack();
+  await expect.poll(getScrollTop).toBe(90);
 
   await page.goBack();
   await settings.click();
   await expect(row).toBeAttached();
-  expect(await scrolled()).toBe(0);
-  await comeBack();
-  expect(await scrolled()).toBe(0);
+  expect(await getScrollTop()).toBe(0);
+  await openAndGoBack();
+  expect(await getScrollTop()).toBe(0);
 });
 
 test('on a desktop the wheel scrolls the page from beside its column, too', async ({ page }) => {
@@ -43,30 +43,30 @@ test('on a desktop the wheel scrolls the page from beside its column, too', asyn
   await expect.poll(() => page.locator('main').evaluate((area) => area.scrollTop)).toBe(90);
 });
 
-test('Back finds a strip where it was pulled to, a new visit its start', async ({ page }) => {
+test('Back finds a horizontal list where it was scrolled to, a new visit its start', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/trade');
   const card = page.locator('section a[href^="/myTrade/"]').nth(1);
-  const pulled = () => card.evaluate((each) => each.closest('section > div')?.scrollLeft);
-  await card.hover(); // pulls it into view
-  const place = await pulled();
-  expect(place).toBeGreaterThan(100);
+  const getScrollLeft = () => card.evaluate((each) => each.closest('section > div')?.scrollLeft);
+  await card.hover(); // scrolls it into view
+  const scrollLeft = await getScrollLeft();
+  expect(scrollLeft).toBeGreaterThan(100);
   await card.click();
   await page.waitForURL('**/myTrade/*');
   await page.goBack();
-  await expect.poll(pulled).toBe(place);
+  await expect.poll(getScrollLeft).toBe(scrollLeft);
 
   await page.goBack();
   await page.goForward();
-  await expect.poll(pulled).toBe(0);
+  await expect.poll(getScrollLeft).toBe(0);
 });
 
 test('the page is turned where a phone is held sideways, not where a keyboard makes the window low', async ({ page }) => {
   const device = await page.context().newCDPSession(page);
   await page.goto('/login');
-  const line = page.getByRole('heading');
-  await line.waitFor();
-  for (const [held, [screenWidth, screenHeight], [width, height], isTurned] of [
+  const heading = page.getByRole('heading');
+  await heading.waitFor();
+  for (const [situation, [screenWidth, screenHeight], [width, height], isTurned] of [
     ['a phone', [390, 844], [390, 500], false],
     ['a phone held sideways', [844, 390], [844, 390], true],
     ['an iPhone held sideways, whose screen counts as upright', [390, 844], [750, 331], true],
@@ -80,9 +80,9 @@ test('the page is turned where a phone is held sideways, not where a keyboard ma
     await device.send('Emulation.setDeviceMetricsOverride', metrics);
     await expect
       .poll(async () => {
-        const box = await line.boundingBox();
-        return Math.round(box?.height ?? 0) === (await line.evaluate((text) => text.clientWidth));
-      }, held)
+        const box = await heading.boundingBox();
+        return Math.round(box?.height ?? 0) === (await heading.evaluate((text) => text.clientWidth));
+      }, situation)
       .toBe(isTurned);
   }
 });
@@ -131,20 +131,20 @@ test('a bundle that is gone reloads the page once, then says so, and is tried ag
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
 });
 
-test('a host in trouble throws nobody out of the application', async ({ page }) => {
+test('a missing bundle does not reload the page while the page itself cannot be loaded either', async ({ page }) => {
   let loads = 0;
   page.on('load', () => (loads += 1));
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).waitFor();
-  let isInTrouble = true;
-  const answer = (status: number) => (route: Route) => (isInTrouble ? route.fulfill({ status }) : route.continue());
-  await page.route(/\/assets\/LoginTemplate-/, answer(404));
-  await page.route(/\/$/, answer(503));
+  let isDown = true;
+  const respondWith = (status: number) => (route: Route) => (isDown ? route.fulfill({ status }) : route.continue());
+  await page.route(/\/assets\/LoginTemplate-/, respondWith(404));
+  await page.route(/\/$/, respondWith(503));
   await page.getByRole('link', { name: 'ログイン' }).click();
   await expect(page.getByText('読み込めませんでした。')).toBeVisible();
   expect(loads).toBe(1);
-  // The routes stay, for the reason that `breakOff` gives.
-  isInTrouble = false;
+  // The routes stay, for the reason that `abortFirstRequest` gives.
+  isDown = false;
   await page.getByRole('button', { name: 'もう一度読み込む' }).click();
   await expect(page.getByLabel('メールアドレス')).toBeVisible();
 });
@@ -163,36 +163,36 @@ test('a style sheet of an older release reloads the page', async ({ page }) => {
   await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
 });
 
-test('a style sheet that breaks off on its way costs nobody a tap', async ({ page }) => {
+test('a style sheet whose request was aborted is requested again without another tap', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/threads');
   await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
-  await breakOff(page, /\/assets\/.*\.css$/);
+  await abortFirstRequest(page, /\/assets\/.*\.css$/);
   await page.locator('a[href="/threads/create"]').click();
   await expect(page.getByRole('heading', { name: '投稿' })).toBeVisible();
 });
 
 for (const file of ['start', 'libraries', 'AppRouter'])
-  test(`a file of the start that breaks off costs nobody the page, on no visit: ${file}`, async ({ page }) => {
+  test(`the page starts though the request for one of its first files was aborted, on each visit: ${file}`, async ({ page }) => {
     for (const _visit of [1, 2]) {
-      const isBroken = await breakOff(page, new RegExp(`/assets/${file}-.*js$`));
+      const isAborted = await abortFirstRequest(page, new RegExp(`/assets/${file}-.*js$`));
       await page.goto('/top');
       await expect(page.getByRole('link', { name: 'ログイン' })).toBeVisible();
-      expect(isBroken()).toBe(true);
+      expect(isAborted()).toBe(true);
     }
   });
 
 test('a browser too old for the code says so after a while, and a page that starts never does', async ({ page }) => {
   const advice = page.getByText('This is taking a while.');
-  const wait = (time: number) =>
+  const setAnimationTime = (time: number) =>
     page.evaluate((currentTime) => {
       for (const animation of document.getAnimations()) Object.assign(animation, { currentTime }).pause();
     }, time);
   await page.route(/\.js$/, (route) => route.fulfill({ contentType: 'text/javascript', body: 'a syntax still to come' }));
   await page.goto('/top');
-  await wait(19_000);
+  await setAnimationTime(19_000);
   await expect(advice).toBeHidden();
-  await wait(21_000);
+  await setAnimationTime(21_000);
   await expect(advice).toBeVisible();
 
   await page.unrouteAll();
@@ -226,7 +226,7 @@ test('what could not be loaded is never shown as empty or switched off', async (
   await expect(page.getByRole('switch')).toBeVisible();
   await openFailing('/myProfile', 'MyProfile');
   await expect(page.getByText('demo_rich')).toBeVisible();
-  // Whoever finds no switch there writes to everybody.
+  // Without the switch a fan would write to everybody.
   await page.evaluate(() => localStorage.setItem('app.acceptCommunityNote', 'true'));
   await openFailing('/threads/create', 'ThreadCreate');
   await expect(page.getByRole('switch')).toBeVisible();
@@ -240,43 +240,43 @@ test('a broken escape in an address is a page that does not exist', async ({ pag
 test('while a message is open, everything below it can be reached', async ({ page, platform }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   const message = page.getByRole('alert').filter({ hasText: 'ネットワークエラーが発生しました。' });
-  const canBeTapped = (name: string) => page.getByRole('button', { name, exact: true }).click({ trial: true });
+  const expectClickable = (name: string) => page.getByRole('button', { name, exact: true }).click({ trial: true });
   await signIn(page, 'rich');
 
   await page.goto('/setting/deactivationConfirm');
   await platform.next({ operation: 'DeactivateUser', status: 500 });
   await page.getByRole('button', { name: '退会する' }).click();
   await expect(message).toBeVisible();
-  await canBeTapped('退会する');
+  await expectClickable('退会する');
 
   await page.goto('/threads/thread-unread');
   await platform.next({ operation: 'CreateArtistThreadComment', status: 500 });
   await page.getByPlaceholder('コメントを入力').fill('こんばんは');
   await page.getByRole('button', { name: '送信' }).click();
   await expect(message).toBeVisible();
-  await canBeTapped('送信');
+  await expectClickable('送信');
 
   await page.getByRole('button', { name: 'その他' }).last().click();
   await platform.next({ operation: 'BlockUser', status: 500 });
   await page.getByRole('button', { name: 'ブロックする' }).click();
   await expect(message).toBeVisible();
-  await canBeTapped('キャンセル');
+  await expectClickable('キャンセル');
 });
 
 test('a link shows picture, name and description where no script runs, and each page only its own', async ({ page, request }) => {
-  const descriptions = ['meta[property="og:title"]', 'meta[property="og:image"]', 'meta[name="description"]'];
-  const entry = await (await request.get('/login')).text();
-  await page.setContent(entry.replace(/<script.*?<\/script>/gs, ''));
-  const [title, picture, description] = await Promise.all(
-    descriptions.map((selector) => page.locator(selector).getAttribute('content')),
+  const selectors = ['meta[property="og:title"]', 'meta[property="og:image"]', 'meta[name="description"]'];
+  const html = await (await request.get('/login')).text();
+  await page.setContent(html.replace(/<script.*?<\/script>/gs, ''));
+  const [title, image, description] = await Promise.all(
+    selectors.map((selector) => page.locator(selector).getAttribute('content')),
   );
   expect(title).toBeTruthy();
   expect(description).toBeTruthy();
-  const address = new URL(picture ?? '');
-  expect(address.protocol).toBe('https:');
-  expect((await request.get(address.pathname)).headers()['content-type']).toBe('image/png');
+  const imageUrl = new URL(image ?? '');
+  expect(imageUrl.protocol).toBe('https:');
+  expect((await request.get(imageUrl.pathname)).headers()['content-type']).toBe('image/png');
 
   await page.goto('/login');
   await expect(page.locator('meta[property="og:title"]')).toHaveAttribute('content', /ログイン/);
-  for (const selector of descriptions) await expect(page.locator(selector)).toHaveCount(1);
+  for (const selector of selectors) await expect(page.locator(selector)).toHaveCount(1);
 });

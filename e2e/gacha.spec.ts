@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeMessage, expect, signIn, test } from './test.ts';
 
-const draw = (page: Page, count: number) => page.getByRole('button', { name: new RegExp(`^${count}回引く`) });
-const confirm = (page: Page) => page.getByRole('button', { name: '引く', exact: true });
+const drawButton = (page: Page, count: number) => page.getByRole('button', { name: new RegExp(`^${count}回引く`) });
+const confirmButton = (page: Page) => page.getByRole('button', { name: '引く', exact: true });
 
 test('ten draws cost ten tickets, however often the fan taps, and lead through the film to ten cards', async ({
   page,
@@ -10,10 +10,10 @@ test('ten draws cost ten tickets, however often the fan taps, and lead through t
 }) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/latest');
-  await draw(page, 10).click();
+  await drawButton(page, 10).click();
   await expect(page.getByText('ガチャチケットを10枚消費し')).toBeVisible();
   await platform.next({ operation: 'RollGacha', hold: true });
-  await confirm(page).dblclick();
+  await confirmButton(page).dblclick();
   await page.keyboard.press('Escape');
   await platform.release();
   await page.waitForURL(/\/gachas\/g-either\/completed\//);
@@ -28,7 +28,7 @@ test('ten draws cost ten tickets, however often the fan taps, and lead through t
 test('nobody is asked to pay a price that the device remembers', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
-  await expect(draw(page, 1)).toBeEnabled();
+  await expect(drawButton(page, 1)).toBeEnabled();
   await page.getByRole('link', { name: '所有アイテム' }).click();
   await expect(page).toHaveURL(/ownedItems/i);
   await platform.records('Gacha', 'g-point', { price: 900 });
@@ -36,15 +36,15 @@ test('nobody is asked to pay a price that the device remembers', async ({ page, 
   await platform.next({ operation: 'GachaDetail', status: 500, times: 2 });
   await platform.next({ operation: 'GachaDetail', hold: true });
   await page.goBack();
-  await expect(draw(page, 1)).toContainText('300');
+  await expect(drawButton(page, 1)).toContainText('300');
   await expect.poll(() => platform.count('GachaDetail')).toBeGreaterThan(3);
-  await expect(draw(page, 1)).toBeDisabled();
+  await expect(drawButton(page, 1)).toBeDisabled();
   await platform.release();
-  await draw(page, 1).click();
+  await drawButton(page, 1).click();
   await expect(page.getByRole('dialog')).toContainText('900');
 });
 
-test('a draw whose answer is lost is paid once, and the next yes shows what it gave, also to who had closed the question', async ({
+test('a draw whose answer is lost is paid once, and confirming again shows its result, also after the dialog was closed', async ({
   page,
   context,
   platform,
@@ -60,20 +60,20 @@ test('a draw whose answer is lost is paid once, and the next yes shows what it g
     await context.setOffline(true);
     await route.abort('connectionreset');
   });
-  await draw(page, 10).click();
-  await confirm(page).click();
+  await drawButton(page, 10).click();
+  await confirmButton(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
-  await expect(confirm(page)).toBeEnabled();
+  await expect(confirmButton(page)).toBeEnabled();
   await context.setOffline(false);
   await expect(page.getByText('50', { exact: true })).toBeVisible();
   await page.keyboard.press('Escape');
-  await draw(page, 10).click();
-  await confirm(page).click();
+  await drawButton(page, 10).click();
+  await confirmButton(page).click();
   await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
-test('a draw after which the database broke down is paid once, and shown at the next yes', async ({ page, platform }) => {
+test('a draw after which the database broke down is paid once, and confirming again shows it', async ({ page, platform }) => {
   await signIn(page, 'rich');
   let isDown: boolean | undefined;
   const internalError = { errors: [{ message: 'Internal server error' }] };
@@ -85,18 +85,18 @@ test('a draw after which the database broke down is paid once, and shown at the 
     return isDown ? route.fulfill({ json: internalError }) : route.fallback();
   });
   await page.goto('/gachas/g-point');
-  await draw(page, 10).click();
-  await confirm(page).click();
-  await page.getByRole('alert').filter({ hasText: 'Internal server error' }).getByRole('button').click();
+  await drawButton(page, 10).click();
+  await confirmButton(page).click();
+  await closeMessage(page, 'Internal server error');
   isDown = false;
-  await confirm(page).click();
+  await confirmButton(page).click();
   await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
   await page.goto('/gachas/g-point');
   await expect(page.getByText('47,000', { exact: true })).toBeVisible();
 });
 
-test('a draw that comes without its order closes its question, or another yes would pay again', async ({ page, platform }) => {
+test('a draw that comes without its order closes its dialog, or confirming again would pay again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/gachas/g-point');
   await page.route('**/graphql', async (route) => {
@@ -105,10 +105,10 @@ test('a draw that comes without its order closes its question, or another yes wo
     const { data } = await response.json();
     await route.fulfill({ response, json: { data: { rollGacha: { ...data.rollGacha, gachaOrder: null } } } });
   });
-  await draw(page, 1).click();
-  await confirm(page).click();
+  await drawButton(page, 1).click();
+  await confirmButton(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(confirm(page)).toBeHidden();
+  await expect(confirmButton(page)).toBeHidden();
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
@@ -117,23 +117,23 @@ test('a draw for the last ticket whose answer got lost is not paid for again in 
   await signIn(page, 'rich');
   await page.goto('/gachas/g-either');
   await platform.next({ operation: 'RollGacha', drop: 'answer' });
-  await draw(page, 1).click();
-  await confirm(page).click();
+  await drawButton(page, 1).click();
+  await confirmButton(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
   await page.reload();
-  await draw(page, 1).click();
+  await drawButton(page, 1).click();
   await expect(page.getByText('ガチャチケットを1枚消費し')).toBeVisible();
-  await confirm(page).click();
+  await confirmButton(page).click();
   await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
 });
 
-test('an endless picture and a missing one both end in the result', async ({ page }) => {
+test('a draw shows its result also if its animation never ends or is missing', async ({ page }) => {
   await signIn(page, 'rich');
   for (const gacha of ['g-loop', 'g-broken']) {
     await page.goto(`/gachas/${gacha}`);
-    await draw(page, 1).click();
-    await confirm(page).click();
+    await drawButton(page, 1).click();
+    await confirmButton(page).click();
     await page.waitForURL(/\/completed\//);
   }
 });
@@ -141,7 +141,7 @@ test('an endless picture and a missing one both end in the result', async ({ pag
 test('a swipe and quick clicks bring the next gachas without another step back', async ({ page }) => {
   await page.goto('/gachas');
   await page.getByRole('link', { name: /スターライトガチャ/ }).click();
-  await expect(draw(page, 1)).toBeVisible();
+  await expect(drawButton(page, 1)).toBeVisible();
   const next = page.getByRole('button', { name: '次へ' });
   await next.hover();
   await page.mouse.down();
@@ -157,21 +157,21 @@ test('a swipe and quick clicks bring the next gachas without another step back',
 
 test('a draw without a film stays busy until its result is there, however slow the line', async ({ page, platform }) => {
   await signIn(page, 'rich');
-  let arrive = () => {};
-  const slow = new Promise<void>((resolve) => (arrive = resolve));
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
   await page.route(/GachaResultTemplate/, async (route) => {
-    await slow;
+    await released;
     await route.continue();
   });
   await page.goto('/gachas/g-point');
-  await draw(page, 1).click();
-  await confirm(page).click();
+  await drawButton(page, 1).click();
+  await confirmButton(page).click();
   await expect.poll(() => platform.count('RollGacha')).toBe(1);
   await page.waitForURL(/\/completed\//);
   // The old screen is still up, and must not look as if nothing had been drawn.
   await page.keyboard.press('Escape');
-  await expect(confirm(page)).toBeDisabled();
-  arrive();
+  await expect(confirmButton(page)).toBeDisabled();
+  release();
   await expect(page.getByText('獲得アイテム')).toBeVisible();
   expect(await platform.count('RollGacha')).toBe(1);
 });
@@ -184,15 +184,15 @@ test('who reloads the page during a film or goes back can draw anew, and is not 
   await page.goto('/gachas');
   const gacha = page.getByRole('link', { name: /映像ガチャ/ });
   const isPlaying = () => [...document.querySelectorAll('video')].some((video) => !video.paused);
-  async function drawAFilm() {
-    await draw(page, 1).click();
-    await confirm(page).click();
+  async function drawWithVideo() {
+    await drawButton(page, 1).click();
+    await confirmButton(page).click();
     await page.waitForFunction(isPlaying);
   }
   await gacha.click();
-  await drawAFilm();
+  await drawWithVideo();
   await page.reload();
-  await drawAFilm();
+  await drawWithVideo();
   expect(await platform.count('RollGacha')).toBe(2);
 
   await page.goBack();
@@ -200,14 +200,17 @@ test('who reloads the page during a film or goes back can draw anew, and is not 
   await expect(gacha).toBeVisible();
   await expect(page).toHaveURL(/\/gachas$/);
   await gacha.click();
-  await drawAFilm();
+  await drawWithVideo();
   expect(await platform.count('RollGacha')).toBe(3);
 });
 
-test('a sold-out gacha stays so after the list was scrolled further than its own page asks', async ({ page, platform }) => {
+test('a sold-out gacha is shown as such after the list has loaded more gachas than its own page queries', async ({
+  page,
+  platform,
+}) => {
   await signIn(page, 'rich');
   for (let age = 1; age <= 12; age += 1)
-    await platform.records('Gacha', `g-more-${age}`, { ...more, name: `追加ガチャ ${age}`, startAt: -age });
+    await platform.records('Gacha', `g-more-${age}`, { ...gachaFields, name: `追加ガチャ ${age}`, startAt: -age });
   await page.goto('/gachas');
   await expect(async () => {
     await page.locator('main').evaluate((area) => area.scrollTo(0, area.scrollHeight));
@@ -218,11 +221,11 @@ test('a sold-out gacha stays so after the list was scrolled further than its own
   await page.getByRole('link', { name: /完売御礼ガチャ/ }).click();
   await answer;
   await expect(page.getByRole('button', { name: '売り切れました' })).toBeDisabled();
-  await expect(draw(page, 1)).toBeHidden();
+  await expect(drawButton(page, 1)).toBeHidden();
 });
 
-/** What a gacha needs besides its name. */
-const more = {
+/** The fields that a gacha needs besides its name. */
+const gachaFields = {
   artistId: 'artist-1',
   description: '',
   thumbnail: '/storage/gachas/g-point.webp',
@@ -239,7 +242,7 @@ const more = {
   nextRewards: [],
 };
 
-test('tickets draw without a record of points', async ({ page }) => {
+test('a fan without a record of points can draw with tickets', async ({ page }) => {
   await signIn(page, 'rich');
   await page.route('**/graphql', async (route) => {
     const response = await route.fetch();
@@ -248,7 +251,7 @@ test('tickets draw without a record of points', async ({ page }) => {
     await route.fulfill({ response, json: answer });
   });
   await page.goto('/gachas/g-ticket');
-  await draw(page, 1).click();
-  await confirm(page).click();
+  await drawButton(page, 1).click();
+  await confirmButton(page).click();
   await page.waitForURL(/\/completed\//);
 });

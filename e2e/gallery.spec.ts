@@ -4,27 +4,27 @@ import { expect, test } from './test.ts';
 test.use({ manifest: 'sources' });
 
 for (const address of ['theme=dark&lang=ja', 'theme=light&lang=en']) {
-  test(`everybody can use the kit: ${address}`, async ({ page }) => {
+  test(`the components of the gallery are accessible: ${address}`, async ({ page }) => {
     test.setTimeout(240_000);
-    const complaints: string[] = [];
-    page.on('console', (message) => ['error', 'warning'].includes(message.type()) && complaints.push(message.text()));
+    const messages: string[] = [];
+    page.on('console', (message) => ['error', 'warning'].includes(message.type()) && messages.push(message.text()));
     await page.emulateMedia({ reducedMotion: 'reduce' });
 
-    // The first visit makes the developers' server prepare its packages, and load the page once more.
+    // On the first visit the developers' server bundles the packages, and then reloads the page.
     await page.goto(`/gallery.html?${address}`);
     await page.waitForLoadState('networkidle');
-    complaints.length = 0;
+    messages.length = 0;
     await page.reload({ waitUntil: 'networkidle' });
 
     const scroller = page.locator('main').first().locator('..');
     expect(await scroller.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
-    // What is dimmed on purpose, like the artists one isn't looking at, counts with its full colours.
+    // What is dimmed on purpose, like the artists one isn't looking at, is checked with its full colours.
     await page.addStyleTag({ content: '* { opacity: 1 !important }' });
     // Colours are only measured where they can be seen.
     await page.setViewportSize({ width: 390, height: await scroller.evaluate((element) => element.scrollHeight) });
 
     // The sample lists hold nothing that could take the focus.
     expect(await findAccessibilityIssues(page, 'scrollable-region-focusable')).toEqual([]);
-    expect(complaints).toEqual([]);
+    expect(messages).toEqual([]);
   });
 }

@@ -29,7 +29,7 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await platform.release();
   await late;
   await found.click();
-  // Taken back at once, the follow could arrive last and hold.
+  // If the fan could unfollow at once, the follow might arrive last, and stay.
   await platform.next({ operation: 'follow', hold: true });
   await page.getByRole('button', { name: 'フォロー', exact: true }).click();
   await page.getByRole('button', { name: 'フォロー中' }).click();
@@ -63,15 +63,15 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
 });
 
 test('the first tab shows the artist whose page is open, whoever’s home was seen last', async ({ page }) => {
-  const face = page.getByRole('navigation').getByRole('link', { name: 'ホーム' }).locator('img');
+  const avatar = page.getByRole('navigation').getByRole('link', { name: 'ホーム' }).locator('img');
   await signIn(page, 'rich');
   await page.goto('/artists/artist-1/home');
-  await expect(face).toHaveAttribute('src', /artist-1/);
+  await expect(avatar).toHaveAttribute('src', /artist-1/);
   await page.evaluate(() => {
     history.pushState({ index: 1 }, '', '/artists/artist-2/store');
     dispatchEvent(new PopStateEvent('popstate'));
   });
-  await expect(face).toHaveAttribute('src', /artist-2/);
+  await expect(avatar).toHaveAttribute('src', /artist-2/);
 });
 
 test('after a live stream a fan finds the notification again that led to it', async ({ page, platform }) => {

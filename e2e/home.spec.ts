@@ -22,7 +22,7 @@ test('a guest looks around on the artist’s home, and is asked to log in to lik
   await expect(page.getByRole('dialog').getByRole('link', { name: '詳しく見る' })).toHaveAttribute('href', '/membership');
   await page.keyboard.press('Escape');
 
-  // Its edge is in sight already, where browsers leave what the keyboard reaches.
+  // Its edge is in the viewport already, and browsers wouldn't scroll further for the focus.
   const second = strip('新着ポスト').getByRole('link', { name: '帰り道の月' });
   await second.focus();
   await expect(second).toBeInViewport({ ratio: 0.99 });

@@ -1,16 +1,16 @@
 import { networkInterfaces } from 'node:os';
 import type { Page, WebSocketRoute } from '@playwright/test';
 import config from '../playwright.config.ts';
-import { expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 const { launchOptions } = config.use ?? {};
-const testPicture = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
-test.use({ manifest: 'full', launchOptions: { ...launchOptions, args: [...(launchOptions?.args ?? []), ...testPicture] } });
+const fakeCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+test.use({ manifest: 'full', launchOptions: { ...launchOptions, args: [...(launchOptions?.args ?? []), ...fakeCamera] } });
 
 const hasNetwork = Object.values(networkInterfaces()).some((addresses) => addresses?.some(({ internal }) => !internal));
 
-/** Whether pictures arrive, and not only an element that waits for them. */
-const showsPictures = (page: Page) =>
+/** Whether the page shows frames of a video, and not only an element that waits for them. */
+const receivesVideo = (page: Page) =>
   page.evaluate(async () => {
     const video = document.querySelector('video');
     if (!video) return false;
@@ -20,18 +20,18 @@ const showsPictures = (page: Page) =>
     });
   });
 
-/** The first connection to the video service breaks at once. */
-async function breakFirstJoin(page: Page) {
+/** Closes the first connection to the video service at once. */
+async function failFirstConnection(page: Page) {
   let isBroken = false;
-  await page.routeWebSocket('**/video-service', (channel) => {
-    if (isBroken) channel.connectToServer();
-    else void channel.close();
+  await page.routeWebSocket('**/video-service', (socket) => {
+    if (isBroken) socket.connectToServer();
+    else void socket.close();
     isBroken = true;
   });
 }
 
-/** As an iPhone that saves power does, the browser begins no picture before the first tap. */
-const savePower = (page: Page) =>
+/** Lets no video play before the first tap, like an iPhone that saves power. */
+const blockAutoplay = (page: Page) =>
   page.addInitScript(() => {
     let isTapped = false;
     window.addEventListener('click', () => (isTapped = true), true);
@@ -46,12 +46,18 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
   const artist = page;
   const fan = await (await browser.newContext()).newPage();
-  await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), breakFirstJoin(artist), breakFirstJoin(fan), savePower(fan)]);
+  await Promise.all([
+    signIn(artist, 'artist'),
+    signIn(fan, 'rich'),
+    failFirstConnection(artist),
+    failFirstConnection(fan),
+    blockAutoplay(fan),
+  ]);
 
   const manager = await artist.context().newPage();
   await Promise.all([artist, manager].map((each) => each.goto('/console/live/setting')));
   // On a busy machine a browser takes long to open its first camera.
-  await expect.poll(() => showsPictures(artist), { timeout: 30_000 }).toBe(true);
+  await expect.poll(() => receivesVideo(artist), { timeout: 30_000 }).toBe(true);
   await artist.getByRole('button', { name: '配信開始' }).click();
   await artist.waitForURL(/\/console\/live\/\w{20}$/);
   const liveStreamId = new URL(artist.url()).pathname.split('/')[3];
@@ -60,7 +66,7 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   const play = fan.getByRole('button', { name: '再生', exact: true });
   await play.click();
   await expect(play).toBeHidden();
-  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await expect.poll(() => receivesVideo(fan)).toBe(true);
   await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
 
   await fan.getByPlaceholder('コメントを入力').fill('こんばんは！');
@@ -86,26 +92,26 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(fan.locator('video')).toHaveCount(0);
   await expect(fan.getByText('Lirel', { exact: true })).toBeVisible();
   await artist.getByRole('button', { name: 'カメラをオンにする' }).click();
-  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await expect.poll(() => receivesVideo(fan)).toBe(true);
 
-  // Her manager's page doesn't know yet that she is on air. Whoever enters the channel last is seen.
+  // Her manager's page doesn't know yet that she is on air. The video shows the one who joins the channel last.
   await manager.getByRole('button', { name: '配信開始' }).click();
   await manager.getByRole('button', { name: '移動する' }).click();
   await expect(artist.getByRole('alert')).toHaveText('ユーザーが重複しています。');
   await expect(artist.getByRole('button', { name: '音声をオンにする' })).toBeVisible();
-  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await expect.poll(() => receivesVideo(fan)).toBe(true);
   await artist.reload();
-  await expect.poll(() => showsPictures(artist)).toBe(true);
-  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await expect.poll(() => receivesVideo(artist)).toBe(true);
+  await expect.poll(() => receivesVideo(fan)).toBe(true);
 
   await manager.close();
 
-  // The fan looks at another device for a while, and comes back to the first.
+  // The fan watches on another device for a while, and comes back to the first.
   const other = await fan.context().newPage();
   await other.goto(`/live/${liveStreamId}`);
   await expect(fan.getByRole('alert')).toHaveText('ユーザーが重複しています。');
   await fan.getByRole('button', { name: '音声をオンにする' }).click();
-  await expect.poll(() => showsPictures(fan)).toBe(true);
+  await expect.poll(() => receivesVideo(fan)).toBe(true);
   await other.close();
 
   await artist.getByRole('button', { name: '閉じる' }).click();
@@ -130,7 +136,7 @@ test('a link to the stream puts the artist on air only after a tap, and another 
   await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), signIn(stranger, 'other')]);
   await fan.goto('/live/evening');
 
-  // Unless the company has told it otherwise, the service lets every viewer send.
+  // Unless the company has configured it otherwise, the video service lets every viewer publish.
   const answer = stranger.waitForResponse((response) => response.request().postDataJSON()?.operationName === 'LiveDetail');
   await stranger.goto('/live/evening');
   const { token } = (await (await answer).json()).data.liveStream;
@@ -163,8 +169,8 @@ const stream = {
   tipTotal: 0,
 };
 
-/** What a crowd says now in that stream. */
-const sayings = (count: number) =>
+/** Comments of a crowd in that stream, written now. */
+const createComments = (count: number) =>
   Array.from({ length: count }, (_, number) => ({
     subject: 'LiveStream:evening',
     authorId: 'user-other',
@@ -172,14 +178,14 @@ const sayings = (count: number) =>
     content: `わあ${number}`,
   }));
 
-test('on a bad line a fan says and gives everything once', async ({ page, platform }) => {
+test('on a bad connection each comment and each gift of a fan is sent once', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');
   // Some networks let no WebSocket through: the stream's events never come.
   await page.routeWebSocket('**/graphql', (events) => events.close());
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const sheet = page.getByRole('dialog');
-  const said = (text: string) => page.getByLabel('コメント', { exact: true }).getByText(text, { exact: true });
+  const findComment = (text: string) => page.getByLabel('コメント', { exact: true }).getByText(text, { exact: true });
   const balance = async () =>
     Number(
       (
@@ -190,15 +196,15 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
       ).replace(',', ''),
     );
 
-  // Nothing is known yet of points and card, so there is nothing to fill in.
+  // Points and card haven't been loaded yet, so there is nothing to fill in.
   await platform.next({ operation: 'LiveDetail', hold: true });
   await page.goto('/live/evening');
   await expect(button('ポイント')).toBeDisabled();
   await platform.release();
   await button('ポイント').click();
-  const atFirst = await balance();
+  const initialBalance = await balance();
 
-  // The sheet is closed while it pays.
+  // The sheet is closed while the payment is pending.
   await platform.next({ operation: 'CreateLiveStreamComment', hold: true });
   await sheet.getByRole('textbox').fill('最高');
   await button('ポイントを送る').click();
@@ -207,30 +213,30 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await button('ポイント').click();
   await sheet.getByRole('textbox').fill('もう一度');
   await platform.release();
-  await expect(said('最高')).toBeVisible();
+  await expect(findComment('最高')).toBeVisible();
   await expect(sheet.getByRole('textbox')).toHaveValue('もう一度');
 
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
   await button('ポイントを送る').click();
   await expect(page.getByRole('alert')).toBeVisible();
-  // As phones put it behind a word.
+  // Phones add a space after a word.
   await sheet.getByRole('textbox').press('Space');
   await button('ポイントを送る').click();
   await expect(sheet).toBeHidden();
   await button('ポイント').click();
-  expect(await balance()).toBe(atFirst - 200);
+  expect(await balance()).toBe(initialBalance - 200);
 
-  // Once a gift was answered, the same again is another one.
+  // Once a gift was answered, sending the same again is another gift.
   await platform.next({ operation: 'CreateLiveStreamComment', drop: 'answer' });
   await sheet.getByRole('textbox').fill('ありがとう');
   await button('ポイントを送る').click();
-  for (const given of [300, 400]) {
-    await expect(page.getByRole('alert')).toBeVisible({ visible: given === 300 });
+  for (const spent of [300, 400]) {
+    await expect(page.getByRole('alert')).toBeVisible({ visible: spent === 300 });
     await sheet.getByRole('textbox').fill('ありがとう');
     await button('ポイントを送る').click();
     await expect(sheet).toBeHidden();
     await button('ポイント').click();
-    await expect.poll(balance).toBe(atFirst - given);
+    await expect.poll(balance).toBe(initialBalance - spent);
   }
   await sheet.getByRole('button', { name: '閉じる' }).click();
 
@@ -243,11 +249,11 @@ test('on a bad line a fan says and gives everything once', async ({ page, platfo
   await expect(field).toHaveValue('こんばんは');
   await field.press('Enter');
   await expect(field).toHaveValue('');
-  await expect(said('こんばんは')).toHaveCount(1);
+  await expect(findComment('こんばんは')).toHaveCount(1);
   expect(await platform.count('CreateLiveStreamComment')).toBe(5);
 });
 
-test('what was said while the line was broken comes with the next connection', async ({ page, platform }) => {
+test('comments written while the connection was lost come with the next one', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');
   const connections: WebSocketRoute[] = [];
@@ -255,19 +261,19 @@ test('what was said while the line was broken comes with the next connection', a
     const server = events.connectToServer();
     server.onMessage((message) => {
       events.send(message);
-      // The first counts have come, so the screen listens.
+      // The first counts have come, so the screen has subscribed.
       if (String(message).includes('"next"')) connections.push(events);
     });
   });
   await page.goto('/live/evening');
   await expect.poll(() => connections.length).toBeGreaterThan(0);
-  const said = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: 'トンネルの間' };
-  await platform.records('Comment', 'missed', said);
+  const comment = { subject: 'LiveStream:evening', authorId: 'user-other', createdAt: Date.now(), content: 'トンネルの間' };
+  await platform.records('Comment', 'missed', comment);
   await connections[0]?.close({ code: 1012 });
-  await expect(page.getByLabel('コメント', { exact: true }).getByText(said.content)).toBeVisible();
+  await expect(page.getByLabel('コメント', { exact: true }).getByText(comment.content)).toBeVisible();
 });
 
-test('an artist misses no gift of a broken line, however much is said until the server answers', async ({
+test('an artist misses no gift sent while the connection was lost, however many comments follow before the server answers', async ({
   page: artist,
   browser,
   platform,
@@ -275,28 +281,28 @@ test('an artist misses no gift of a broken line, however much is said until the 
   await platform.records('LiveStream', 'evening', stream);
   const fan = await (await browser.newContext()).newPage();
   await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich')]);
-  let line: WebSocketRoute | undefined;
+  let socket: WebSocketRoute | undefined;
   await artist.routeWebSocket('**/graphql', (events) => {
     events.connectToServer();
-    line = events;
+    socket = events;
   });
   await Promise.all([artist.goto('/console/live/evening'), fan.goto('/live/evening')]);
   await artist.getByRole('button', { name: 'コメント' }).click();
-  async function say(text: string) {
+  async function sendComment(text: string) {
     await fan.getByPlaceholder('コメントを入力').fill(text);
     await fan.keyboard.press('Enter');
     await expect(artist.getByRole('status')).toContainText(text);
   }
   await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(2);
-  await say('こんばんは');
+  await sendComment('こんばんは');
 
-  const [gift, ...others] = sayings(40);
+  const [gift, ...others] = createComments(40);
   await platform.records('Comment', 'gift', { ...gift, tip: { points: 700 } });
-  await Promise.all(others.map((said) => platform.records('Comment', said.content, { ...said, createdAt: Date.now() })));
+  await Promise.all(others.map((comment) => platform.records('Comment', comment.content, { ...comment, createdAt: Date.now() })));
   await platform.next({ operation: 'getOlderComments', hold: true });
-  await line?.close({ code: 1012 });
+  await socket?.close({ code: 1012 });
   await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(3);
-  await say('おかえり');
+  await sendComment('おかえり');
   await platform.release();
   await expect(artist.getByRole('button', { name: '700' })).toBeVisible();
 });
@@ -304,12 +310,12 @@ test('an artist misses no gift of a broken line, however much is said until the 
 test('in a crowd a fan follows the talk, and blocks the one whom the menu names', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');
-  let said = '';
-  let line: WebSocketRoute | undefined;
+  let lastEvent = '';
+  let socket: WebSocketRoute | undefined;
   await page.routeWebSocket('**/graphql', (events) => {
-    line = events;
+    socket = events;
     events.connectToServer().onMessage((message) => {
-      if (String(message).includes('"liveStreamCommentCreated"')) said = String(message);
+      if (String(message).includes('"liveStreamCommentCreated"')) lastEvent = String(message);
       events.send(message);
     });
   });
@@ -317,18 +323,18 @@ test('in a crowd a fan follows the talk, and blocks the one whom the menu names'
   await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(1);
   await page.getByPlaceholder('コメントを入力').fill('こんばんは');
   await page.keyboard.press('Enter');
-  await expect.poll(() => said).not.toBe('');
+  await expect.poll(() => lastEvent).not.toBe('');
 
   let count = 0;
-  const hear = () => {
-    const event = JSON.parse(said);
+  const receiveComment = () => {
+    const event = JSON.parse(lastEvent);
     const comment = event.payload.data.liveStreamCommentCreated;
     count += 1;
     Object.assign(comment, { id: `said-${count}`, content: `わあ${count}`, createdAt: Date.now() });
     Object.assign(comment.commenter, { id: `fan-${count}`, displayName: `${count}人目` });
-    line?.send(JSON.stringify(event));
+    socket?.send(JSON.stringify(event));
   };
-  const crowd = setInterval(hear, 30);
+  const timer = setInterval(receiveComment, 30);
 
   const list = page.getByLabel('コメント', { exact: true });
   const scrollTop = () => list.evaluate((box) => box.scrollTop);
@@ -336,7 +342,7 @@ test('in a crowd a fan follows the talk, and blocks the one whom the menu names'
   await list.evaluate((box) => box.scrollTo({ top: -250 }));
   await expect.poll(scrollTop).toBe(0);
 
-  // The list moves on while the finger is on its way, so the menu has to say whom it met.
+  // The list scrolls on while the fan taps, so the menu has to name the author of the tapped comment.
   const menu = page.getByRole('dialog', { name: /わあ/ });
   const { x, y, height } = (await list.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await expect(async () => {
@@ -346,53 +352,53 @@ test('in a crowd a fan follows the talk, and blocks the one whom the menu names'
   const named = await menu.innerText();
   await menu.getByRole('button', { name: 'ブロック' }).click();
   await expect.poll(() => platform.count('BlockUser')).toBeGreaterThan(0);
-  clearInterval(crowd);
+  clearInterval(timer);
   const blocking = (await platform.operations()).find(({ operation }) => operation === 'BlockUser');
   const number = String(blocking?.variables.id).replace('fan-', '');
   expect(named).toMatch(new RegExp(`^${number}人目\\s.*\\sわあ${number}\\s`, 's'));
 
-  // Whoever closes the menu follows the talk again, though the comment stands further up by now.
+  // After the menu is closed the list follows the newest comments again, though the tapped one is further up by now.
   await list.getByRole('button').first().click();
   await expect(menu).toBeVisible();
-  for (let more = 0; more < 10; more++) hear();
+  for (let more = 0; more < 10; more++) receiveComment();
   await expect(list).toContainText(`わあ${count}`);
   await menu.getByRole('button', { name: 'キャンセル' }).click();
   await expect(menu).toBeHidden();
   await expect.poll(scrollTop).toBe(0);
 });
 
-/** Lets a test hold the browser's answer to whoever asks for a camera or a microphone, and see their lights. */
+/** Lets a test hold back the answers of `getUserMedia`, and count the cameras and microphones that are on. */
 async function watchDevices(page: Page) {
   await page.addInitScript(() => {
     const tracks: MediaStreamTrack[] = [];
     const waiting: (() => void)[] = [];
     const devices = navigator.mediaDevices;
-    const ask = devices.getUserMedia.bind(devices);
+    const getUserMedia = devices.getUserMedia.bind(devices);
     const control = {
       isHolding: false,
       waiting: () => waiting.length,
-      lights: () => tracks.filter(({ readyState }) => readyState === 'live').length,
+      countActive: () => tracks.filter(({ readyState }) => readyState === 'live').length,
       release() {
         control.isHolding = false;
-        for (const goOn of waiting.splice(0)) goOn();
+        for (const resolve of waiting.splice(0)) resolve();
       },
     };
-    devices.getUserMedia = async (wanted) => {
-      if (control.isHolding) await new Promise<void>((goOn) => void waiting.push(goOn));
-      const stream = await ask(wanted);
+    devices.getUserMedia = async (constraints) => {
+      if (control.isHolding) await new Promise<void>((resolve) => void waiting.push(resolve));
+      const stream = await getUserMedia(constraints);
       tracks.push(...stream.getTracks());
       return stream;
     };
     Object.assign(window, { devices: control });
   });
-  type Devices = { isHolding: boolean; waiting: () => number; lights: () => number; release: () => void };
-  const read = <Value>(look: (devices: Devices) => Value) =>
-    page.evaluate(`(${look.toString()})(window.devices)`) as Promise<Value>;
+  type Devices = { isHolding: boolean; waiting: () => number; countActive: () => number; release: () => void };
+  const runInPage = <Value>(callback: (devices: Devices) => Value) =>
+    page.evaluate(`(${callback.toString()})(window.devices)`) as Promise<Value>;
   return {
-    hold: () => read((devices) => void (devices.isHolding = true)),
-    release: () => read((devices) => devices.release()),
-    isAsked: () => expect.poll(() => read((devices) => devices.waiting())).toBeGreaterThan(0),
-    shine: (count: number) => expect.poll(() => read((devices) => devices.lights())).toBe(count),
+    hold: () => runInPage((devices) => void (devices.isHolding = true)),
+    release: () => runInPage((devices) => devices.release()),
+    expectRequest: () => expect.poll(() => runInPage((devices) => devices.waiting())).toBeGreaterThan(0),
+    expectActive: (count: number) => expect.poll(() => runInPage((devices) => devices.countActive())).toBe(count),
   };
 }
 
@@ -402,21 +408,21 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   const start = page.getByRole('button', { name: '配信開始' });
   await expect(start).toBeEnabled();
   await page.waitForLoadState('networkidle');
-  // It runs all the same, so the next tap asks what to do with it.
+  // The stream runs all the same, so the next tap asks what to do with it.
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
   await start.click();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   await start.click();
   await page.getByRole('button', { name: '移動する' }).click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(start).toBeHidden();
-  // The page asks every ten seconds, and would leave by that as well.
+  // The page also polls the stream every ten seconds, and would leave by that as well.
   await platform.next({ operation: 'ConsoleLiveDetail', hold: true, times: 9 });
   await platform.next({ operation: 'EndLiveStream', drop: 'answer' });
   const end = page.getByRole('button', { name: '終了する' });
   await page.getByRole('button', { name: '閉じる', exact: true }).click();
   await end.click();
-  await page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+  await closeNetworkError(page);
   await end.click();
   await expect(page).toHaveURL(/\/finish$/);
   expect(await platform.count('CreateLiveStream')).toBe(1);
@@ -426,7 +432,7 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await signIn(page, 'artist');
   await page.goto('/console/live/setting');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  async function isOnAir() {
+  async function expectOnAir() {
     await page.waitForURL(/\/console\/live\/\w{20}$/);
     await expect(button('配信開始')).toBeHidden();
   }
@@ -435,7 +441,7 @@ test('after a refused or lost start the next one goes on air, whatever has ended
     await page.getByRole('switch', { name: 'メンバー限定' }).click();
     await button('設定を保存').click();
   }
-  async function lastStarted() {
+  async function getLastStartedId() {
     const { variables } = (await platform.operations()).findLast(({ operation }) => operation === 'StartLiveStream') ?? {};
     return String(variables?.id);
   }
@@ -448,14 +454,14 @@ test('after a refused or lost start the next one goes on air, whatever has ended
     await changeAudience();
   }
   await button('配信開始').click();
-  await isOnAir();
+  await expectOnAir();
   // The last message may still stand there, with a button of the same name.
   await button('閉じる').first().click();
   await button('終了する').click();
   await page.waitForURL('**/finish');
   await page.getByRole('link', { name: '閉じる' }).click();
 
-  // After the refused start the artist streams from another device, which the next tap doesn't end unasked.
+  // After the refused start the artist streams from another device, which the next tap doesn't end without asking.
   await page.goto('/console/live/setting');
   await platform.next({ operation: 'StartLiveStream', error: { userMessage: '混み合っています。' } });
   await button('配信開始').click();
@@ -465,13 +471,13 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await button('ライブ配信を終了する').click();
   await page.waitForURL('**/evening/finish');
 
-  // While a start hangs the artist goes live on another device, and hears of it after the late answer.
+  // While a start hangs the artist goes live on another device, which the page shows after the late answer.
   await page.goto('/console/live/setting');
   await platform.next({ operation: 'StartLiveStream', hold: true });
   const starts = await platform.count('StartLiveStream');
   await button('配信開始').click();
   await expect.poll(() => platform.count('StartLiveStream')).toBe(starts + 1);
-  await platform.records('LiveStream', await lastStarted(), { status: 'canceled' });
+  await platform.records('LiveStream', await getLastStartedId(), { status: 'canceled' });
   await platform.records('LiveStream', 'evening', { ...stream, createdAt: Date.now() });
   await platform.release();
   await page.getByRole('alert').getByRole('button').click();
@@ -485,9 +491,9 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await platform.next({ operation: 'StartLiveStream', drop: 'request' });
   await button('配信開始').click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await platform.records('LiveStream', await lastStarted(), { status: 'canceled' });
+  await platform.records('LiveStream', await getLastStartedId(), { status: 'canceled' });
   await button('配信開始').click();
-  await isOnAir();
+  await expectOnAir();
 });
 
 test('who turned camera and microphone off enters a stream that had begun all the same with both off', async ({
@@ -516,13 +522,13 @@ test('who turned camera and microphone off enters a stream that had begun all th
 test('who turned the microphone on by mistake gets it off, however hastily they tap', async ({ page }) => {
   await signIn(page, 'artist');
   await page.goto('/console/live/setting');
-  const isOff = page.getByRole('button', { name: '音声をオンにする' });
+  const unmuteButton = page.getByRole('button', { name: '音声をオンにする' });
   await page.getByRole('button', { name: '音声をオフにする' }).click();
-  await isOff.click();
+  await unmuteButton.click();
   await expect(async () => {
     await page.mouse.down();
     await page.mouse.up();
-    await expect(isOff).toBeVisible({ timeout: 100 });
+    await expect(unmuteButton).toBeVisible({ timeout: 100 });
   }).toPass({ intervals: [50] });
 });
 
@@ -554,63 +560,63 @@ test('whenever and however the artist leaves, camera and microphone go off', asy
   }
 
   await openSetting();
-  await devices.shine(2);
+  await devices.expectActive(2);
   await page.goBack();
-  await devices.shine(0);
+  await devices.expectActive(0);
 
   await devices.hold();
   await openSetting();
-  await devices.isAsked();
+  await devices.expectRequest();
   await button('カメラをオンにする').click();
   await button('閉じる').click();
   await page.waitForURL('**/console/dashboard');
   await devices.release();
-  await devices.shine(0);
+  await devices.expectActive(0);
 
   // On air before the devices are there, and gone again.
   await openSetting();
-  await devices.shine(2);
+  await devices.expectActive(2);
   await devices.hold();
   await button('配信開始').click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
-  await devices.isAsked();
+  await devices.expectRequest();
   await button('閉じる').click();
   await button('終了する').click();
   await page.waitForURL('**/finish');
   await devices.release();
-  await devices.shine(0);
+  await devices.expectActive(0);
   await page.getByRole('link', { name: '閉じる' }).click();
 
   await openSetting();
-  await devices.shine(2);
+  await devices.expectActive(2);
   await button('音声をオフにする').click();
-  await devices.shine(1);
+  await devices.expectActive(1);
   await button('配信開始').click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(button('カメラをオフにする')).toBeVisible();
   await expect(button('音声をオンにする')).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
-  await devices.shine(1);
+  await devices.expectActive(1);
 
   await button('カメラをオフにする').click();
   await button('音声をオンにする').click();
   await expect(button('音声をオフにする')).toBeVisible();
-  await devices.shine(1);
+  await devices.expectActive(1);
 
-  // To another site, and Back to the page as the browser had kept it: on air again, with what was on.
+  // To another site, and Back to the page from the back/forward cache: on air again, with what was on.
   await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true })));
-  await devices.shine(0);
+  await devices.expectActive(0);
   const loaded = page.waitForEvent('load');
   await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
   await loaded;
   await expect(button('音声をオフにする')).toBeVisible();
   await expect(button('カメラをオンにする')).toBeVisible();
-  await devices.shine(1);
+  await devices.expectActive(1);
 
   // Signed out in another tab.
   const other = await page.context().newPage();
   await other.goto('/setting');
   await other.getByRole('button', { name: 'ログアウト' }).click();
   await expect(button('音声をオフにする')).toBeHidden();
-  await devices.shine(0);
+  await devices.expectActive(0);
 });

@@ -2,7 +2,7 @@ import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
-test('tickets whose answer got lost are paid once, and the next yes says so', async ({ page, platform }) => {
+test('tickets whose answer got lost are paid once, and confirming again says so', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/wallet/gachaTicket/purchase');
   await platform.next({ operation: 'PurchaseGachaTicketByPoint', drop: 'answer' });
@@ -20,22 +20,22 @@ test('tickets whose answer got lost are paid once, and the next yes says so', as
 });
 
 test('a like that fails in a thread says why, to a guest too', async ({ page, platform }) => {
-  const heart = page.getByRole('article').getByRole('button', { name: 'いいね' }).last();
-  const open = async () => {
+  const likeButton = page.getByRole('article').getByRole('button', { name: 'いいね' }).last();
+  const openThread = async () => {
     await page.goto('/threads');
     await page.getByRole('article').first().getByRole('link').click();
   };
-  await open();
-  await heart.click();
+  await openThread();
+  await likeButton.click();
   await expect(page.getByRole('alert')).toContainText('ログインしてください');
   await signIn(page, 'rich');
-  await open();
+  await openThread();
   await platform.next({ operation: 'LikeThreadComment', drop: 'request' });
-  await heart.click();
+  await likeButton.click();
   await expect(page.getByRole('alert')).toContainText('ネットワークエラー');
 });
 
-test('a card whose deletion got no answer is gone at the next yes', async ({ page, platform }) => {
+test('a card whose deletion got no answer is gone after confirming again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/setting/paymentDetail');
   await page.getByRole('button', { name: '削除' }).click();

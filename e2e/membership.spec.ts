@@ -5,10 +5,10 @@ import { expect, signIn, test } from './test.ts';
 const card = (page: Page, plan: string) => page.getByRole('region', { name: plan });
 const dialog = (page: Page) => page.getByRole('dialog');
 
-/** What the cards say of the three plans, from the cheapest to the dearest. */
+/** Expects the status and the button of each plan, from the cheapest to the dearest. */
 async function expectPlans(page: Page, ...states: [chip: string, button: string | null][]) {
-  for (const [place, plan] of ['ライトプラン', 'スタンダードプラン', 'プレミアムプラン'].entries()) {
-    const [chip, button] = states[place];
+  for (const [index, plan] of ['ライトプラン', 'スタンダードプラン', 'プレミアムプラン'].entries()) {
+    const [chip, button] = states[index];
     await expect(card(page, plan).getByText(chip, { exact: true })).toBeVisible();
     if (button) await expect(card(page, plan).getByRole('button')).toHaveText(button);
     else await expect(card(page, plan).getByRole('button')).toHaveCount(0);
@@ -55,7 +55,7 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await dialog(page).getByRole('button', { name: '閉じる' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
-  // Of two dearer plans the one that was tapped last.
+  // If two dearer plans are tapped, the dialog is about the last one.
   await platform.next({ operation: 'PreviewSubscriptionUpdate', hold: true });
   await card(page, 'スタンダードプラン').getByRole('button').click();
   await card(page, 'プレミアムプラン').getByRole('button').click();
@@ -93,7 +93,7 @@ test('a fan stops one of several memberships from their list', async ({ page, pl
   await stop.click();
   await dialog(page).getByRole('button', { name: '解約する' }).click();
   await expect(page.getByText('エラーが発生しました。')).toBeVisible();
-  // The list can't be read again, and yet it is done.
+  // It is done, though the list can't be refetched.
   await platform.next({ operation: 'memberships', status: 500, times: 2 });
   await dialog(page).getByRole('button', { name: '解約する' }).click();
   await expect(page.getByText('サブスクリプションを解約しました。')).toBeVisible();
@@ -116,7 +116,7 @@ test('whoever can’t pay yet is led to where they can', async ({ page, platform
   expect(await platform.count('startSubscription')).toBe(0);
 });
 
-test('what is refused or goes unanswered says so, is never paid twice, and leaves a screen that is true', async ({
+test('a refused or unanswered payment says so, is never made twice, and leaves the true state on the screen', async ({
   page,
   platform,
 }) => {
@@ -149,7 +149,7 @@ test('what is refused or goes unanswered says so, is never paid twice, and leave
   await expect(dialog(page)).toBeHidden();
 });
 
-test('a failed first load is no missing artist, and no empty list', async ({ page, platform }) => {
+test('a failed first load is shown neither as a missing artist nor as an empty list', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await platform.next({ operation: 'memberships', status: 500, times: 2 });
   await page.goto('/manage/membership');
@@ -178,7 +178,7 @@ test('a phone sells its own store’s plan', async ({ page, platform }) => {
   expect(new Set(attempts.map(({ variables }) => variables.uuid)).size).toBe(1);
 });
 
-test('a membership whose payment the store still waits for is told so', async ({ page }) => {
+test('a fan is told that the store still waits for the payment of a membership', async ({ page }) => {
   await simulatePhone(page, 'android', { 'Purchases.purchaseStoreProduct': { code: '20' } });
   await signIn(page, 'empty');
   await page.goto('/membership');

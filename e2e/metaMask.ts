@@ -14,7 +14,7 @@ export async function installMetaMask(page: Page, url: string, key: `0x${string}
   const account = privateKeyToAccount(key);
   let refused: string | undefined;
 
-  async function answer({ method, params = [] }: Request) {
+  async function handleRequest({ method, params = [] }: Request) {
     if (method === refused) {
       refused = undefined;
       return { error: { code: 4001, message: 'User rejected the request.' } };
@@ -32,13 +32,13 @@ export async function installMetaMask(page: Page, url: string, key: `0x${string}
     return response.json();
   }
 
-  await page.exposeFunction('askWallet', answer);
+  await page.exposeFunction('askWallet', handleRequest);
   await page.addInitScript(() => {
-    const { askWallet } = window as unknown as { askWallet: typeof answer };
+    const { askWallet } = window as unknown as { askWallet: typeof handleRequest };
     const ethereum = {
       isMetaMask: true,
-      async request(asked: Request) {
-        const { result, error } = await askWallet(asked);
+      async request(request: Request) {
+        const { result, error } = await askWallet(request);
         // Errors lose their code on the way out of the page and back.
         if (error) throw Object.assign(new Error(error.message), error);
         return result;

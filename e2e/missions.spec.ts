@@ -47,8 +47,8 @@ test('a fan answers a quiz, draws with the tickets just won, and finds the missi
 });
 
 test('a check-in follows the fan, and a comment reaches the one whom it answers', async ({ page, context, platform }) => {
-  // 35.6586, 139.7454 is the middle; a thousandth of a degree north is 111 metres.
-  const stand = (north: number) => context.setGeolocation({ latitude: 35.6586 + north, longitude: 139.7454 });
+  // 35.6586, 139.7454 is the centre of the area; a thousandth of a degree north is 111 metres.
+  const moveTo = (north: number) => context.setGeolocation({ latitude: 35.6586 + north, longitude: 139.7454 });
   await signIn(page, 'rich');
   const acquire = page.getByRole('button', { name: '報酬を獲得する' });
   await page.goto('/missions/mission-checkin');
@@ -56,11 +56,11 @@ test('a check-in follows the fan, and a comment reaches the one whom it answers'
   await expect(acquire).toBeDisabled();
 
   await context.grantPermissions(['geolocation']);
-  await stand(0.002);
+  await moveTo(0.002);
   await page.reload();
   await expect(page.getByRole('status').filter({ hasText: '特定エリアにいません' })).toBeVisible();
   await expect(acquire).toBeDisabled();
-  await stand(0.0017);
+  await moveTo(0.0017);
   await expect(acquire).toBeEnabled();
   await acquire.click();
   await expect(page.getByText('ミッション達成')).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { simulatePhone } from './phone.ts';
 import { expect, signIn, test } from './test.ts';
 
-const balance = (page: Page, points: string) => expect(page.getByText(points, { exact: true }).first()).toBeVisible();
+const expectBalance = (page: Page, points: string) => expect(page.getByText(points, { exact: true }).first()).toBeVisible();
 
 async function fillCard(page: Page, number: string) {
   await page.getByLabel('カード番号').fill(number);
@@ -39,18 +39,18 @@ test('a fan without a card registers one, buys points, and changes them into tic
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
   await page.getByRole('button', { name: 'OK' }).click();
 
-  // The device remembers the packs, but asks for nothing before the server has told today's prices.
+  // The packs are cached, but can't be bought before the server has sent the current prices.
   await platform.next({ operation: 'purchasablePrepaidPoints', status: 500, times: 4 });
   await platform.next({ operation: 'purchasablePrepaidPoints', hold: true });
   await page.reload();
   const packs = page.getByRole('button', { name: '1,200' });
   await expect(packs.first()).toBeDisabled();
-  // After four failures in a row it leaves the server alone for a while.
-  const isAskingAgain = async () =>
+  // After four failures in a row the client waits for a while before it tries again.
+  const isRetrying = async () =>
     (await platform.operations()).some(
       ({ operation, outcome }) => operation === 'purchasablePrepaidPoints' && outcome === 'waiting',
     );
-  await expect.poll(isAskingAgain, { timeout: 30_000 }).toBe(true);
+  await expect.poll(isRetrying, { timeout: 30_000 }).toBe(true);
   await expect(packs.first()).toBeDisabled();
   await platform.release();
   await expect(packs.first()).toBeEnabled();
@@ -58,10 +58,10 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await platform.next({ operation: 'TicketCharge', hold: true });
   await page.goto('/wallet/gachaTicket/purchase');
   const notes = page.getByText('購入後のキャンセルはできません');
-  const place = (await notes.boundingBox())?.y;
+  const top = (await notes.boundingBox())?.y;
   await platform.release();
   await page.getByRole('button', { name: '2,800' }).click();
-  expect((await notes.boundingBox())?.y).toBe(place);
+  expect((await notes.boundingBox())?.y).toBe(top);
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('heading', { name: 'ポイント不足' })).toBeVisible();
   await page.getByRole('button', { name: 'キャンセル' }).click();
@@ -71,34 +71,34 @@ test('a fan without a card registers one, buys points, and changes them into tic
   expect(await platform.count('PurchaseGachaTicketByPoint')).toBe(1);
 
   await page.goto('/wallet');
-  await balance(page, '900');
+  await expectBalance(page, '900');
 });
 
 test('a charge that the browser sends again is paid once, also in another program’s web view', async ({ page, platform }) => {
-  // Its messenger has the name of that of our shells.
+  // Its message handler has the same name as that of our native shells.
   await page.addInitScript(() => Object.assign(window, { webkit: { messageHandlers: { bridge: {} } } }));
   await signIn(page, 'edge');
   await page.goto('/wallet/prepaidPoint/charge');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'connection' });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
-  await balance(page, '1,499');
+  await expectBalance(page, '1,499');
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
 });
 
-test('points whose answer got lost are paid once, and the next yes says so', async ({ page, platform }) => {
+test('points whose answer got lost are paid once, and confirming again says so', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/wallet');
   await page.getByRole('link', { name: 'チャージ' }).click();
-  await balance(page, '299');
+  await expectBalance(page, '299');
   await platform.next({ operation: 'ChargePrepaidPoint', drop: 'answer' });
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
-  await balance(page, '1,499');
+  await expectBalance(page, '1,499');
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByText('購入完了')).toBeVisible();
-  await balance(page, '1,499');
+  await expectBalance(page, '1,499');
   expect(await platform.count('ChargePrepaidPoint')).toBe(1);
 });
 
@@ -119,7 +119,7 @@ test('a phone buys from its store, and the points come when the store has told o
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
 });
 
-test('what a phone’s store has taken, but not confirmed, isn’t sold again, and the points come', async ({ page }) => {
+test('a purchase that a phone’s store hasn’t confirmed yet isn’t offered again, and the points come', async ({ page }) => {
   await simulatePhone(page, 'android', { 'Purchases.purchaseStoreProduct': { code: '10' } });
   await signIn(page, 'edge');
   await page.goto('/gachas/g-point');
@@ -129,22 +129,22 @@ test('what a phone’s store has taken, but not confirmed, isn’t sold again, a
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByText('ストアでのお支払いがまだ確認できていません。')).toBeVisible();
   await expect(page.getByRole('button', { name: '購入する' })).toBeHidden();
-  await balance(page, '1,499');
+  await expectBalance(page, '1,499');
 });
 
 test('points bought on a phone for a draw reach the gacha, and pay for it', async ({ page, platform }) => {
   await simulatePhone(page, 'android');
   await signIn(page, 'edge');
   await page.goto('/gachas/g-point');
-  const drawOnce = page.getByRole('button', { name: /^1回引く/ });
-  await drawOnce.click();
+  const drawButton = page.getByRole('button', { name: /^1回引く/ });
+  await drawButton.click();
   await page.getByRole('button', { name: '購入する' }).click();
   await page.getByRole('button', { name: 'スタンダードパック' }).click();
   await page.getByRole('button', { name: '購入する' }).dblclick();
   await page.getByRole('button', { name: 'OK' }).click();
-  await balance(page, '1,499');
+  await expectBalance(page, '1,499');
   await page.getByRole('button', { name: '閉じる' }).first().click();
-  await drawOnce.click();
+  await drawButton.click();
   await page.getByRole('button', { name: '引く', exact: true }).click();
   await page.waitForURL(/\/gachas\/g-point\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);

@@ -1,13 +1,8 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { installMetaMask } from './metaMask.ts';
-import { signIn, test } from './test.ts';
+import { closeMessage, signIn, test } from './test.ts';
 
 test.use({ manifest: 'organization', viewport: { width: 360, height: 740 } });
-
-/** Messages wait for each other until somebody closes them. */
-async function readMessage(page: Page, text: string) {
-  await page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
-}
 
 test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, platform }) => {
   test.slow();
@@ -25,19 +20,19 @@ test('a fan links MetaMask and issues a copy as an NFT, once', async ({ page, pl
   };
   wallet.refuse('personal_sign');
   await connect();
-  await readMessage(page, '処理が中断されました。');
-  // It is linked, and only the look at it afterwards fails.
+  await closeMessage(page, '処理が中断されました。');
+  // It is linked, and only the query afterwards fails.
   await platform.next({ operation: 'NftToken', status: 503, times: 2 });
   await connect();
-  await readMessage(page, 'ウォレット連携が完了しました');
+  await closeMessage(page, 'ウォレット連携が完了しました');
   await expect(page.getByRole('alert')).toHaveCount(0);
 
-  // It is done, but the answer doesn't come through: another tap says so.
+  // The NFT is issued, but the answer is lost: another tap says so.
   await platform.next({ operation: 'MintItemNft', drop: 'answer' });
   await issue.dblclick();
-  await readMessage(page, 'ネットワークエラーが発生しました。');
+  await closeMessage(page, 'ネットワークエラーが発生しました。');
   await issue.click();
-  await readMessage(page, 'NFT発行申請が完了しました。');
+  await closeMessage(page, 'NFT発行申請が完了しました。');
   expect(await platform.count('MintItemNft')).toBe(1);
   await expect(page).toHaveURL(/ownedItems\/n-mint$/);
   const notice = page.getByRole('heading', { name: 'NFTを発行中です' });
@@ -67,7 +62,7 @@ test('an artist signs for an item of an NFT collection; what fails leaves the co
   await plus.click();
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: '連携する' }).click();
-  await readMessage(page, 'アイテムを追加できます。');
+  await closeMessage(page, 'アイテムを追加できます。');
   await sheet.getByRole('button', { name: 'キャンセル' }).click();
 
   await plus.click();
@@ -80,30 +75,30 @@ test('an artist signs for an item of an NFT collection; what fails leaves the co
   }
   wallet.refuse('eth_signTypedData_v4');
   await add();
-  await readMessage(page, '処理が中断されました。');
+  await closeMessage(page, '処理が中断されました。');
   await platform.next({ operation: 'relay', status: 500 });
   await add();
-  await readMessage(page, '時間を置いて再度お試しください。');
+  await closeMessage(page, '時間を置いて再度お試しください。');
   await picker.getByRole('button', { name: '戻る' }).click();
   await expect(tile).toBeHidden();
 
-  // The connection goes while the artist signs. Once it is back, the item is out and can be chosen again.
+  // The connection is lost while the artist signs. Once it is back, the item isn't in the collection and can be chosen again.
   await plus.click();
   await page.route('**/relay', async (route) => {
     await page.context().setOffline(true);
     await route.abort();
   });
   await add();
-  await readMessage(page, 'ネットワークエラーが発生しました。');
+  await closeMessage(page, 'ネットワークエラーが発生しました。');
   await expect(item).toBeHidden();
   await page.context().setOffline(false);
   await expect(item).toBeVisible();
 
-  // The relay has done its part, but nobody hears of it.
+  // The relay has done its part, but its answer is lost.
   await page.unrouteAll();
   await platform.next({ operation: 'relay', drop: 'answer' });
   await add();
-  await readMessage(page, 'コレクションの変更を保存しました');
+  await closeMessage(page, 'コレクションの変更を保存しました');
   await expect(tile).toBeVisible();
 
   await platform.clock({ advanceMs: 20_000 });

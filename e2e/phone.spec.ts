@@ -21,7 +21,7 @@ test('a release that the store has replaced can only be updated', async ({ page,
     .poll(() => phone.calls('AppLauncher.openUrl'))
     .toEqual([{ url: expect.stringMatching(/^itms-apps:\/\/itunes\.apple\.com\/app\/id/) }]);
 
-  // Set too high by mistake: an hour later the phone knows better.
+  // The version was set too high by mistake: an hour later the phone has the corrected one.
   await setVersion(platform, 'latest_version_velmiranoste_ios', '1.0.0');
   await page.clock.setFixedTime(Date.now() + 3_700_000);
   await Promise.all([page.waitForResponse(/firebase:fetch/), page.reload()]);
@@ -55,11 +55,11 @@ test('a newer web bundle reloads a page that has just been opened, once, and not
   const opened = Date.now();
   await page.clock.setFixedTime(opened);
   await platform.next({ operation: 'remoteConfig', times: 2, hold: true });
-  const asked = page.waitForRequest(/firebase:fetch/);
+  const request = page.waitForRequest(/firebase:fetch/);
   await page.goto('/login');
   const mail = page.getByLabel('メールアドレス');
   await mail.fill('rich@');
-  await asked;
+  await request;
   await page.clock.setFixedTime(opened + 1500);
   await platform.release('remoteConfig');
   await page.waitForLoadState('networkidle');
@@ -123,13 +123,13 @@ test('a phone that changes hands gives up its token, and reaches the next fan wi
     const body = request.postData() ?? '';
     if (body.includes('addRegistrationToken')) sent.push(/token-\d/.exec(body)?.[0]);
   });
-  /** Once the phone has its token, which it tells twice, the server knows whom it reaches. */
+  /** Emits the phone's token, twice as phones do, and expects that the server knows whom it reaches. */
   async function expectReached(fans: string[], tokens: string[]) {
     await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(fans.length);
     for (const _ of ['new', 'asked for']) await phone.emit('PushNotifications.registration', { value: tokens.at(-1) });
-    const reached = async () =>
+    const getReachedFans = async () =>
       (await platform.operations()).filter(({ operation }) => operation === 'addRegistrationToken').map(({ userId }) => userId);
-    await expect.poll(reached).toEqual(fans);
+    await expect.poll(getReachedFans).toEqual(fans);
     expect(sent).toEqual(tokens);
   }
 

@@ -13,7 +13,7 @@ interface PhoneWindow {
 }
 
 /** Default answers of the native plug-ins. */
-const usualAnswers: Answers = {
+const defaultAnswers: Answers = {
   'App.getInfo': { name: 'Demo', id: 'demo', build: '1', version: '1.4.4' },
   'App.exitApp': null,
   'App.removeAllListeners': null,
@@ -42,20 +42,20 @@ const usualAnswers: Answers = {
 export async function simulatePhone(page: Page, platform: 'ios' | 'android', answers: Answers = {}) {
   await page.addInitScript(install, {
     platform,
-    answers: { 'Device.getInfo': { platform, operatingSystem: platform }, ...usualAnswers, ...answers },
+    answers: { 'Device.getInfo': { platform, operatingSystem: platform }, ...defaultAnswers, ...answers },
   });
-  const phone = <Result>(act: (phone: PhoneWindow['phone'], given: never) => Result, given?: unknown) =>
-    page.evaluate(`(${act.toString()})(window.phone, ${JSON.stringify(given) ?? 'undefined'})`) as Promise<Result>;
+  const runInPage = <Result>(callback: (phone: PhoneWindow['phone'], argument: never) => Result, argument?: unknown) =>
+    page.evaluate(`(${callback.toString()})(window.phone, ${JSON.stringify(argument) ?? 'undefined'})`) as Promise<Result>;
 
   return {
     /** The options of each call to a method of a plug-in. */
     calls: async (method: string) =>
-      (await phone(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
+      (await runInPage(({ calls }) => calls)).filter((call) => call.method === method).map(({ options }) => options),
     answer: (method: string, value: unknown) =>
-      phone(({ answers }, [name, given]: [string, unknown]) => void (answers[name] = given), [method, value]),
-    /** Emits an event such as "App.backButton"; returns the number of its listeners. Without any, the next one gets it. */
+      runInPage(({ answers }, [name, answer]: [string, unknown]) => void (answers[name] = answer), [method, value]),
+    /** Emits an event such as "App.backButton"; returns the number of its listeners. Without any, the next listener gets it. */
     emit: (event: string, data: unknown = {}) =>
-      phone(({ emit }, [name, given]: [string, unknown]) => emit(name, given), [event, data]),
+      runInPage(({ emit }, [name, content]: [string, unknown]) => emit(name, content), [event, data]),
   };
 }
 
@@ -70,22 +70,22 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
     answers,
     calls,
     emit(event, data) {
-      const heard = [...listeners.values()].filter((listener) => listener.event === event && Date.now() < listener.endsAt);
-      heard.forEach((listener) => {
+      const matching = [...listeners.values()].filter((listener) => listener.event === event && Date.now() < listener.endsAt);
+      matching.forEach((listener) => {
         listener.endsAt = Infinity;
         listener.callback(data);
       });
-      if (!heard.length) missed.set(event, [...(missed.get(event) ?? []), data]);
-      return heard.length;
+      if (!matching.length) missed.set(event, [...(missed.get(event) ?? []), data]);
+      return matching.length;
     },
   };
 
   // Preferences outlive a reload, as on a phone.
-  const kept = (key: string) => `phone.${key}`;
+  const storageKey = (key: string) => `phone.${key}`;
   const preferences: Record<string, (options: { key: string; value: string }) => unknown> = {
-    get: ({ key }) => ({ value: localStorage.getItem(kept(key)) }),
-    set: ({ key, value }) => localStorage.setItem(kept(key), value),
-    remove: ({ key }) => localStorage.removeItem(kept(key)),
+    get: ({ key }) => ({ value: localStorage.getItem(storageKey(key)) }),
+    set: ({ key, value }) => localStorage.setItem(storageKey(key), value),
+    remove: ({ key }) => localStorage.removeItem(storageKey(key)),
     clear: () =>
       Object.keys(localStorage)
         .filter((key) => key.startsWith('phone.'))

@@ -17,7 +17,7 @@ async function findCard(page: Page, text: string) {
   return card(page, text);
 }
 
-async function say(page: Page, text: string) {
+async function sendComment(page: Page, text: string) {
   await composer(page).getByRole('textbox').fill(text);
   await composer(page).getByRole('button', { name: '送信' }).click();
 }
@@ -36,15 +36,15 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await expect(post.getByRole('button', like)).toHaveAttribute('aria-pressed', 'true');
   await platform.release();
   expect(await platform.count('UnlikePost')).toBe(0);
-  const place = async () => Math.round((await post.boundingBox())?.y ?? 0);
-  const before = await place();
+  const getTop = async () => Math.round((await post.boundingBox())?.y ?? 0);
+  const before = await getTop();
 
   await post.getByRole('link', { name: /（4）/ }).click();
   await expect(page).toHaveURL(/\/posts\/post-04$/);
   await expect(page.getByRole('button', like).first()).toHaveAttribute('aria-pressed', 'true');
   // The answer gets lost, and another try sends no second reply.
   await platform.next({ operation: 'ReplyPost', drop: 'answer' });
-  await say(page, 'わたしも聴きたいです');
+  await sendComment(page, 'わたしも聴きたいです');
   await closeNetworkError(page);
   await composer(page).getByRole('button', { name: '送信' }).click();
   await expect(card(page, 'わたしも聴きたいです')).toHaveCount(1);
@@ -52,15 +52,15 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   expect(await platform.count('ReplyPost')).toBe(1);
 
   await page.goBack();
-  await expect.poll(place).toBe(before);
+  await expect.poll(getTop).toBe(before);
   await expect(post).toContainText(/51$/);
 
   await page.getByText('すべて').scrollIntoViewIfNeeded();
   await platform.next({ operation: 'artistPosts', hold: true });
   const late = page.waitForRequest((request) => !!request.postData()?.includes('artistPosts'));
-  const asked = await platform.count('artistPosts');
+  const countBefore = await platform.count('artistPosts');
   await page.getByRole('button', { name: '動画' }).click();
-  await expect.poll(() => platform.count('artistPosts')).toBeGreaterThan(asked);
+  await expect.poll(() => platform.count('artistPosts')).toBeGreaterThan(countBefore);
   await page.getByRole('button', { name: '音声' }).click();
   await expect(card(page, 'デモ音源')).toBeVisible();
   await platform.release();
@@ -76,12 +76,12 @@ test('a heart is filled while the next posts load, and stays so if they never co
   await platform.next({ operation: 'artistPosts', hold: true, times: 9, status: 500 });
   await post.scrollIntoViewIfNeeded();
   await expect.poll(() => platform.count('artistPosts')).toBeGreaterThan(1);
-  const heart = post.getByRole('button', like);
-  await heart.click();
-  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  const likeButton = post.getByRole('button', like);
+  await likeButton.click();
+  await expect(likeButton).toHaveAttribute('aria-pressed', 'true');
   await platform.release();
   await expect(page.getByRole('button', { name: 'もう一度読み込む' })).toBeVisible();
-  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  await expect(likeButton).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('a post without a date of publication leaves the others their dates, and the list its further pages', async ({ page }) => {
@@ -104,13 +104,13 @@ test('a tap on a locked post unlocks it for whoever has joined elsewhere meanwhi
   const locked = (await findCard(page, 'セットリスト')).getByRole('button').first();
   await locked.click();
   await expect(dialog.getByRole('heading')).toBeVisible();
-  // Guests have joined nothing.
+  // Guests can't have joined, so nothing is fetched.
   expect(await platform.count('PostDetail')).toBe(0);
 
   await signIn(page, 'edge');
   await page.goto('/posts');
   await findCard(page, 'セットリスト');
-  // Nobody waits for an answer that takes long.
+  // The dialog doesn't wait for an answer that takes long.
   await platform.next({ operation: 'PostDetail', hold: true });
   await locked.click();
   await expect(dialog.getByRole('heading')).toBeVisible();
@@ -137,7 +137,7 @@ test('a comment keeps its words while the fan chooses whom to answer, and stands
   await page.goto('/plain-05/comments');
   // The next comment is begun before this one has arrived.
   await platform.next({ operation: 'CreateItemComment', hold: true });
-  await say(page, 'だれか交換しませんか');
+  await sendComment(page, 'だれか交換しませんか');
   const comment = card(page, 'だれか交換しませんか');
   await composer(page).getByRole('textbox').fill('まだ探しています');
   await platform.release();
@@ -149,7 +149,7 @@ test('a comment keeps its words while the fan chooses whom to answer, and stands
 
   await comment.first().getByRole('link', { name: 'コメント 1' }).click();
   await expect(page.getByRole('heading', { name: '返信' })).toBeVisible();
-  await say(page, '見つかりました！');
+  await sendComment(page, '見つかりました！');
   await expect(page.getByRole('article').last()).toContainText('まだ探しています');
   await page.goBack();
   await expect(card(page, '見つかりました！').first()).toBeVisible();
@@ -190,24 +190,24 @@ test('films and sounds of a strip are fetched when they come near, not before', 
   await expect.poll(() => fetched).toContain('melody.mp3');
 });
 
-/** Scrolls up in long steps. Gives the steps after which no row stood in view, or it moved by itself. */
-const walkUp = (page: Page, steps: number) =>
+/** Scrolls up in long steps. Returns the steps after which no row was in view, or it moved by itself. */
+const scrollUp = (page: Page, steps: number) =>
   page.evaluate(async (count) => {
     const rows = document.querySelector('#scrollWrapper');
     const area = rows?.closest('main');
-    const faults: string[] = [];
+    const problems: string[] = [];
     for (let step = 0; area && step < count; step += 1) {
       area.scrollTop -= 600;
       const row = [...(rows?.children ?? [])].find((each) => each.getBoundingClientRect().bottom > 400);
       const top = row?.getBoundingClientRect().top ?? 0;
       for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
-      if (!row?.textContent) faults.push(`${step}: a gap`);
-      else if (Math.abs(row.getBoundingClientRect().top - top) >= 1) faults.push(`${step}: a jump`);
+      if (!row?.textContent) problems.push(`${step}: a gap`);
+      else if (Math.abs(row.getBoundingClientRect().top - top) >= 1) problems.push(`${step}: a jump`);
     }
-    return faults;
+    return problems;
   }, steps);
 
-test('in a list of hundreds the rows far away give way, and nobody notices', async ({ page, platform }) => {
+test('in a list of hundreds, rows far from the viewport are removed without a gap or a jump', async ({ page, platform }) => {
   const now = Date.now();
   const texts = ['わかります！', '次のライブも楽しみですね。'.repeat(6)];
   await Promise.all(
@@ -224,31 +224,31 @@ test('in a list of hundreds the rows far away give way, and nobody notices', asy
   await findCard(page, '329番。');
   await expect(row(60)).toHaveCount(0);
 
-  // The keyboard goes on where it was.
+  // The Tab key goes on from the row that had the focus.
   await page.keyboard.press('Tab');
   await expect(row(6).getByRole('link')).toBeFocused();
   await expect(row(6)).toBeInViewport();
 
   await findCard(page, '329番。');
-  const place = async () => (await row(329).boundingBox())?.y;
-  const before = await place();
+  const getTop = async () => (await row(329).boundingBox())?.y;
+  const before = await getTop();
   const author = row(329).getByRole('link');
 
-  // A fan who turns back before the next page can be drawn sees the same rows, too.
+  // A fan who goes back before the next page can be rendered sees the same rows, too.
   const shown = await author.evaluate(async (link) => {
     const list = link.closest('#scrollWrapper');
     link.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
     history.back();
-    while (list?.isConnected) await new Promise((go) => setTimeout(go));
+    while (list?.isConnected) await new Promise((resolve) => setTimeout(resolve));
     return document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('article')?.textContent;
   });
   expect(shown).toContain('番。');
-  await expect.poll(place).toBe(before);
+  await expect.poll(getTop).toBe(before);
 
   await author.click();
   await page.getByRole('heading', { name: 'あおい' }).waitFor();
   await page.goBack();
-  await expect.poll(place).toBe(before);
-  expect(await walkUp(page, 40)).toEqual([]);
+  await expect.poll(getTop).toBe(before);
+  expect(await scrollUp(page, 40)).toEqual([]);
   await expect(row(200)).toHaveCount(1);
 });

@@ -7,19 +7,19 @@ const hour = 3_600_000;
 const rows = (page: Page) => page.locator('main li');
 const scroller = (page: Page) => page.getByRole('main');
 
-/** Rows far from the screen keep their place in one piece, so each is read while it is near. */
+/** Reads each row while it is near the viewport, since one spacer replaces all that are far from it. */
 async function readWholeList(page: Page, atLeast: number) {
   const seen = new Set<string>();
   await expect(async () => {
     await scroller(page).evaluate(async (area) => {
       area.scrollBy(0, area.clientHeight);
-      // The rows of the new place are drawn with one of the next frames.
+      // The rows at the new position are rendered with one of the next frames.
       for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
     });
     for (const link of await rows(page).getByRole('link').allTextContents()) seen.add(link);
     const isAtEnd = await scroller(page).evaluate((area) => area.scrollTop + area.clientHeight >= area.scrollHeight - 1);
     expect(isAtEnd).toBe(true);
-    // A busy machine takes its time to ask for the next page.
+    // A busy machine takes its time to fetch the next page.
     expect(seen.size).toBeGreaterThanOrEqual(atLeast);
     await expect(page.getByRole('progressbar')).toHaveCount(0, { timeout: 100 });
   }).toPass({ intervals: [50] });
@@ -47,17 +47,17 @@ test('after a month away all that happened is there, and each notice leads to it
 
   const row = rows(page).getByText('今日のボーナス').last();
   await row.scrollIntoViewIfNeeded();
-  const place = await scroller(page).evaluate((area) => area.scrollTop);
+  const scrollTop = await scroller(page).evaluate((area) => area.scrollTop);
   await row.click();
   await expect(page.getByRole('heading', { level: 2 })).toHaveText('ログインボーナス');
   await page.goBack();
-  await expect.poll(() => scroller(page).evaluate((area) => area.scrollTop)).toBe(place);
+  await expect.poll(() => scroller(page).evaluate((area) => area.scrollTop)).toBe(scrollTop);
 });
 
-const outcomeOf = async (platform: Control, name: string) =>
+const getOutcome = async (platform: Control, name: string) =>
   (await platform.operations()).findLast(({ operation }) => operation === name)?.outcome;
 
-const showsSea = (section: Element) =>
+const hasSeaBackground = (section: Element) =>
   [...section.querySelectorAll('div')].some((each) => getComputedStyle(each).backgroundImage.includes('quiet-sea'));
 
 test('a fan changes name, picture and wallpaper, and the page shows it at once', async ({ page, platform }) => {
@@ -72,7 +72,7 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await field('ユーザーネーム').fill('はるとん');
   await field('アカウントID').fill('demo_rich');
   await platform.release();
-  await expect.poll(() => outcomeOf(platform, 'MyProfileEdit')).toBe('ok');
+  await expect.poll(() => getOutcome(platform, 'MyProfileEdit')).toBe('ok');
   await field('自己紹介').fill('夜の散歩が好きです。');
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'プロフィール画像を変更' }).click();
@@ -84,7 +84,7 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByText('このアカウントIDは既に使われています。')).toBeVisible();
   await expect(field('ユーザーネーム')).toHaveValue('はるとん');
   await field('アカウントID').fill('haruton');
-  // The profile is saved, and only the sign-in service can't tell of its new name at once.
+  // The profile is saved, and only the identity service can't return the new name at once.
   await platform.next({ operation: 'accounts:lookup', status: 503 });
   await submit.click();
   await expect(page.getByText('プロフィールを更新しました。')).toBeVisible();
@@ -95,27 +95,27 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByText('夜の散歩が好きです。')).toBeVisible();
   await expect(page.locator('main .MuiAvatar-root img').first()).toHaveAttribute('src', /uploads/);
 
-  const change = async (entry: string) => {
+  const openSetting = async (entry: string) => {
     await page.getByRole('button', { name: '設定' }).click();
     await page.getByRole('link', { name: entry }).click();
   };
-  await change('背景を変更');
+  await openSetting('背景を変更');
   await page.getByRole('button', { name: '凪の海 41' }).click();
   await platform.next({ operation: 'UpdateCustomProfile', error: { userMessage: '今は変えられません' } });
   await page.getByRole('button', { name: '決定' }).click();
   await expect(page.getByText('今は変えられません')).toBeVisible();
   await page.getByRole('button', { name: '決定' }).click();
-  await expect.poll(() => page.locator('main section').first().evaluate(showsSea)).toBe(true);
+  await expect.poll(() => page.locator('main section').first().evaluate(hasSeaBackground)).toBe(true);
 
   // A fan who has gone on meanwhile stays there.
-  await change('キャラクターを変更');
+  await openSetting('キャラクターを変更');
   await page.getByRole('button', { name: '海色の衣装' }).click();
   await platform.next({ operation: 'UpdateCustomProfile', hold: true });
   await page.getByRole('button', { name: '決定' }).click();
   await page.getByRole('button', { name: '戻る' }).click();
   await page.getByRole('link', { name: 'ウォレット' }).click();
   await platform.release();
-  await expect.poll(() => outcomeOf(platform, 'UpdateCustomProfile')).toBe('ok');
+  await expect.poll(() => getOutcome(platform, 'UpdateCustomProfile')).toBe('ok');
   await expect(page.getByRole('heading', { name: 'ウォレット' })).toBeVisible();
   await page.goBack();
   await expect(page.locator('#avatar-img')).toHaveAttribute('src', /singer-sea/);

@@ -12,7 +12,7 @@ async function scrollTo(row: Locator, rows: Locator) {
 }
 
 test('a fan sees the figures of the chosen period only, and Back brings the same rankings again', async ({ page, platform }) => {
-  // No ranking of the first page is active, so that the list has to go on by itself.
+  // No ranking of the first page is active, so the list has to load the next page by itself.
   for (const artist of ['artist-43', 'artist-44']) await platform.records('Ranking', `ranking-${artist}`, { status: 'inactive' });
   await signIn(page, 'rich');
   await page.goto('/myRanking');
@@ -39,7 +39,7 @@ test('a fan sees the figures of the chosen period only, and Back brings the same
   await platform.release();
   await scrollTo(page.getByText('100', { exact: true }), page.getByText(/^\d{5}$/));
 
-  // Past the choice of the period, which is no step of its own.
+  // The choice of the period has no history entry of its own.
   await page.goBack();
   await expect(page.getByRole('button', { name: '総合' })).toHaveAttribute('aria-pressed', 'true');
   await expect(lirel).toBeInViewport();

@@ -1,12 +1,8 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { closeMessage, closeNetworkError, expect, signIn, test } from './test.ts';
 
 // A narrow window on a desktop: a birthday is typed.
 test.use({ viewport: { width: 360, height: 740 }, isMobile: false, hasTouch: false });
-
-/** Messages wait for each other until somebody closes them. */
-const readMessage = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
 
 test('a transfer is asked for once, the amounts follow, and the year’s file is saved', async ({ page, platform }) => {
   await platform.records('Artist', 'artist-1', { bank: null });
@@ -25,7 +21,7 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await expect(page.getByLabel('支店コード(3桁)')).toBeFocused();
   await page.getByLabel('支店コード(3桁)').fill('001');
   await register.dblclick();
-  await readMessage(page, '口座情報を登録しました');
+  await closeMessage(page, '口座情報を登録しました');
   await expect(page.getByText('001 ***4321')).toBeVisible();
   await page.getByRole('button', { name: '戻る' }).click();
 
@@ -44,22 +40,22 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await confirm.click();
   // The focus stays on the button, for those who use a keyboard.
   await expect(confirm).toBeFocused();
-  await readMessage(page, 'また後で');
+  await closeMessage(page, 'また後で');
   // The answer is lost: the amounts follow all the same, and the next try asks for no second transfer.
   await platform.next({ operation: 'OpenPayout', drop: 'answer' });
   await confirm.dblclick();
-  await readMessage(page, 'ネットワークエラー');
+  await closeNetworkError(page);
   await expect(savings).toContainText('3,000');
   expect(await platform.count('OpenPayout')).toBe(2);
   await confirm.click();
-  await readMessage(page, '振り込み申請が完了しました');
+  await closeMessage(page, '振り込み申請が完了しました');
   await expect(savings).toContainText('3,000');
   await expect(page.getByText('振込申請中の金額*').locator('..')).toContainText('47,700');
   // A transfer that never reached the server isn't taken for the one that is under way.
   await platform.next({ operation: 'OpenPayout', drop: 'request' });
   await page.getByRole('button', { name: '振込申請を行う' }).click();
   await confirm.click();
-  await readMessage(page, 'ネットワークエラー');
+  await closeNetworkError(page);
   await page.getByRole('dialog').getByRole('button', { name: '閉じる' }).click();
 
   await page.getByRole('tab', { name: '収益履歴' }).click();
@@ -75,7 +71,7 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   expect(await readFile(await file.path(), 'utf8')).toMatch(/^\uFEFF日時,内容,金額,残高\r\n/);
 });
 
-test('what an artist types is saved as it stood, waits while it is half done, and stays with nobody else', async ({
+test('what an artist types is saved as it stood, is kept while it is half done, and is removed at the logout', async ({
   page,
   platform,
 }) => {
@@ -110,7 +106,7 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   await page.getByRole('button', { name: '登録する' }).dblclick();
   await page.getByRole('alert').getByRole('button').click();
   await page.getByRole('button', { name: '登録する' }).dblclick();
-  await readMessage(page, 'プロフィールを登録しました');
+  await closeMessage(page, 'プロフィールを登録しました');
   for (const [operation, times] of Object.entries({
     UpdateArtistSns: 1,
     UpdateArtistProfileText: 1,
@@ -123,7 +119,7 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   const links = page.getByRole('group', { name: 'SNSリンク' }).getByRole('listitem');
   await expect(links).toHaveText([/youtube/, /tiktok/]);
 
-  // Why an account ID wasn't saved stays while the profile is read anew.
+  // The reason why an account ID wasn't saved stays while the profile is refetched.
   await platform.next({ operation: 'ConsoleMyProfileEdit', after: 'ArtistUpdateArtistProfile', hold: true });
   await page.getByLabel('アカウントID').fill('demo_rich');
   await page.getByRole('button', { name: '登録する' }).click();
@@ -135,7 +131,7 @@ test('what an artist types is saved as it stood, waits while it is half done, an
   await expect(refusal).toBeVisible();
   await page.getByLabel('アカウントID').fill('lirel_sky');
   await page.getByRole('button', { name: '登録する' }).click();
-  await readMessage(page, 'プロフィールを登録しました');
+  await closeMessage(page, 'プロフィールを登録しました');
   await page.reload();
   await expect(name).toHaveValue('Lirel Sky');
   await expect(links).toHaveText([/tiktok/, /youtube/]);
@@ -169,7 +165,7 @@ test('what an artist types is saved as it stood, waits while it is half done, an
     await page.getByLabel(label, { exact: true }).fill(text);
   await page.getByLabel('町名').nth(1).fill('ジンナン');
   await page.getByRole('button', { name: '登録する' }).click();
-  await readMessage(page, 'ビジネス情報を登録しました');
+  await closeMessage(page, 'ビジネス情報を登録しました');
   await expect(page.getByText('天野星')).toContainText('0312345678');
   await expect(page.getByLabel('姓', { exact: true })).toHaveValue('');
 

@@ -9,8 +9,8 @@ const chooseOrder = async (page: Page, name: string) => {
   await page.getByRole('menuitemradio', { name }).click();
 };
 
-/** Scrolls until the list has grown to its end. */
-const leafThrough = (page: Page, total: number) =>
+/** Scrolls until the whole list has loaded. */
+const loadAll = (page: Page, total: number) =>
   expect(async () => {
     await cards(page).last().scrollIntoViewIfNeeded();
     await expect(cards(page)).toHaveCount(total, { timeout: 500 });
@@ -23,7 +23,7 @@ test('a guest leafs through all that is for sale now, and finds what comes out l
   await page.clock.install();
   await page.goto('/store');
   await expect(cards(page).first()).toContainText('三枚そろえたい星');
-  await leafThrough(page, 30);
+  await loadAll(page, 30);
   await expect(page.getByText('下書きのままの歌')).toHaveCount(0);
   await expect(page.getByText('おやすみ中のレコード')).toHaveCount(0);
   await expect(page.getByText('二時間後の星')).toHaveCount(0);
@@ -47,7 +47,7 @@ test('a new order clears the list at once, and a late answer in the old one stay
   await (await (await late).response())?.finished();
   await expect(cards(page)).toHaveCount(10);
   await expect(cards(page).first()).toContainText('5,000');
-  await leafThrough(page, 30);
+  await loadAll(page, 30);
   await expect(cards(page).last()).toContainText('はじめましての星');
 });
 
@@ -75,7 +75,7 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
 test('whoever looks at an item far down comes back to it, and finds what has come out meanwhile', async ({ page, platform }) => {
   await page.clock.install();
   await page.goto('/store');
-  await leafThrough(page, 30);
+  await loadAll(page, 30);
   const item = page.locator(`main a[href="${await cards(page).nth(25).getAttribute('href')}"]`);
   await item.click();
   await expect(item).toBeHidden();
@@ -89,19 +89,19 @@ test('whoever looks at an item far down comes back to it, and finds what has com
 test('a failed search offers another try, for the first page and for the next', async ({ page, platform }) => {
   await platform.next({ operation: 'search', status: 500 });
   await page.goto('/store');
-  const again = page.getByRole('button', { name: 'もう一度読み込む' });
-  await expect(again).toBeVisible();
+  const retryButton = page.getByRole('button', { name: 'もう一度読み込む' });
+  await expect(retryButton).toBeVisible();
   await expect(page.getByText('アイテムがありません')).toHaveCount(0);
-  await again.click();
+  await retryButton.click();
   await expect(cards(page)).toHaveCount(10);
 
   await platform.next({ operation: 'search', status: 500 });
   await cards(page).last().scrollIntoViewIfNeeded();
-  await again.click();
-  await leafThrough(page, 30);
+  await retryButton.click();
+  await loadAll(page, 30);
 });
 
-test('an address cannot change what may be seen', async ({ page }) => {
+test('a search cannot be made to show unpublished items by its address', async ({ page }) => {
   const searches: string[] = [];
   page.on('request', (request) => request.url().includes('/queries') && searches.push(request.postData() ?? ''));
   await page.goto(`/store/search?artistId=${encodeURIComponent('x OR isPublished:false')}`);

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './test.ts';
 
-const review = (page: Page) => page.getByRole('button', { name: '購入内容を確認する' });
-const pay = (page: Page) => page.getByRole('button', { name: '購入する' });
-const setPoints = (fan: string, points: number) => ['Purse', `user-${fan}`, { points, tickets: 0 }] as const;
+const reviewButton = (page: Page) => page.getByRole('button', { name: '購入内容を確認する' });
+const payButton = (page: Page) => page.getByRole('button', { name: '購入する' });
+const balanceRecord = (fan: string, points: number) => ['Purse', `user-${fan}`, { points, tickets: 0 }] as const;
 
-async function choose(page: Page, count: number) {
+async function chooseCount(page: Page, count: number) {
   await page.getByRole('combobox').click();
   await page.getByRole('option', { name: String(count), exact: true }).click();
 }
@@ -17,11 +17,11 @@ test('three copies are bought once, however often the fan taps, and every screen
 
   await page.goto('/store');
   await page.getByRole('link', { name: /三枚そろえたい星/ }).click();
-  await choose(page, 3);
-  await review(page).click();
+  await chooseCount(page, 3);
+  await reviewButton(page).click();
   await expect(page.getByRole('dialog').getByText('アイテム名：三枚そろえたい星 購入数：3 合計ポイント：900')).toBeVisible();
   await platform.next({ operation: 'PurchaseItemByPoint', hold: true });
-  await pay(page).dblclick();
+  await payButton(page).dblclick();
   await page.keyboard.press('Escape');
   await platform.release();
   await page.waitForURL(/\/complete$/);
@@ -32,7 +32,7 @@ test('three copies are bought once, however often the fan taps, and every screen
   await expect(page.getByText('49,100', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: '購入済み' })).toBeDisabled();
 
-  // What was listed before the purchase stands there without the server, too.
+  // The list that was cached before the purchase is shown without the server, too.
   await platform.next({ operation: 'FetchNewPortfolioItems', status: 500, times: 2 });
   await page.goto('/myOwnedItems');
   await expect(page.getByRole('link', { name: /こいぬ座|特別公演/ }).first()).toBeVisible();
@@ -46,7 +46,7 @@ test('three copies are bought once, however often the fan taps, and every screen
 test('a fan one point short is led to the charge screen, and nothing is sent', async ({ page, platform }) => {
   await signIn(page, 'edge');
   await page.goto('/store/items/s-multi');
-  await review(page).click();
+  await reviewButton(page).click();
   await page.getByRole('link', { name: 'ポイントを購入' }).click();
   await expect(page).toHaveURL(/\/wallet\/prepaidPoint\/charge$/);
   expect(await platform.count('PurchaseItemByPoint')).toBe(0);
@@ -64,16 +64,16 @@ test('a fan who never had points is led there from an item of which 100,000 can 
   await page.goto('/store/items/s-multi');
   await page.getByRole('combobox').click();
   await expect(page.getByRole('option', { name: '1', exact: true })).toBeFocused();
-  // More copies follow, also for whoever leaps to the end.
+  // More options are added at the end of the list, also after a jump there.
   await page.keyboard.press('End');
   await page.getByRole('option', { name: '150', exact: true }).click();
-  await review(page).click();
+  await reviewButton(page).click();
   await page.getByRole('link', { name: 'ポイントを購入' }).click();
   await expect(page).toHaveURL(/\/wallet\/prepaidPoint\/charge$/);
 });
 
 test('two fans want the last copy: one gets it, the other learns why not', async ({ page, browser, platform, baseURL }) => {
-  await platform.records(...setPoints('other', 1000));
+  await platform.records(...balanceRecord('other', 1000));
   const others = await browser.newPage({ baseURL });
   for (const [fan, screen] of [
     ['rich', page],
@@ -82,11 +82,11 @@ test('two fans want the last copy: one gets it, the other learns why not', async
     await signIn(screen, fan);
     await screen.goto('/store/items/s-last');
     await expect(screen.getByText('1/100')).toBeVisible();
-    await review(screen).click();
+    await reviewButton(screen).click();
   }
-  await pay(page).click();
+  await payButton(page).click();
   await page.waitForURL(/\/complete$/);
-  await pay(others).click();
+  await payButton(others).click();
   await expect(others.getByText('このアイテムは完売しました。')).toBeVisible();
   await expect(others.getByRole('dialog')).toBeHidden();
   await expect(others.getByRole('button', { name: '完売しました' })).toBeDisabled();
@@ -94,12 +94,12 @@ test('two fans want the last copy: one gets it, the other learns why not', async
   await others.close();
 });
 
-test('a purchase whose answer is lost is paid once, and the next yes needs neither points nor copies', async ({
+test('a purchase whose answer is lost is paid once, and confirming again needs neither points nor copies', async ({
   page,
   context,
   platform,
 }) => {
-  await platform.records(...setPoints('rich', 3050));
+  await platform.records(...balanceRecord('rich', 3050));
   await signIn(page, 'rich');
   await page.goto('/store/items/s-ten');
   let isLost = false;
@@ -110,42 +110,42 @@ test('a purchase whose answer is lost is paid once, and the next yes needs neith
     await context.setOffline(true);
     await route.abort('connectionreset');
   });
-  await choose(page, 10);
-  await review(page).click();
-  await pay(page).click();
+  await chooseCount(page, 10);
+  await reviewButton(page).click();
+  await payButton(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByText('50', { exact: true })).toBeVisible();
   await expect(page.getByText('0/100').first()).toBeVisible();
-  // The question hasn't become another one, as if more were bought.
+  // The dialog doesn't warn about owned copies, as it would before another purchase.
   await expect(page.getByText('すでにアイテムを所持しています。')).toBeHidden();
-  await pay(page).click();
+  await payButton(page).click();
   await page.waitForURL(/\/complete$/);
   await expect(page.getByText('10 / 100')).toBeVisible();
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
 });
 
 test('who reloads the page after a lost answer needs no points for another try', async ({ page, platform }) => {
-  await platform.records(...setPoints('rich', 300));
+  await platform.records(...balanceRecord('rich', 300));
   await signIn(page, 'rich');
   await page.goto('/store/items/s-multi');
   await platform.next({ operation: 'PurchaseItemByPoint', drop: 'answer' });
-  await review(page).click();
-  await pay(page).click();
+  await reviewButton(page).click();
+  await payButton(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
   await page.reload();
-  await review(page).click();
-  await pay(page).click();
+  await reviewButton(page).click();
+  await payButton(page).click();
   await page.waitForURL(/\/complete$/);
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
 });
 
-test('a price that has changed behind the question is not paid', async ({ page, platform }) => {
+test('a price that has changed behind the dialog is not paid', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/store/items/s-multi');
-  await review(page).click();
+  await reviewButton(page).click();
   await platform.records('Item', 's-multi', { price: 30_000 });
-  await pay(page).click();
+  await payButton(page).click();
   await expect(page.getByText('価格が変更されました。')).toBeVisible();
   await expect(page.getByText('30,000', { exact: true })).toBeVisible();
   await expect(page.getByText('50,000', { exact: true })).toBeVisible();
@@ -156,7 +156,7 @@ for (const [language, open, buy, reason] of [
   ['en', 'Confirm Content', 'Purchase', 'This is a membership only item'],
 ] as const) {
   test(`who isn't a member learns that an item is for members: ${language}`, async ({ page, platform }) => {
-    await platform.records(...setPoints('empty', 301));
+    await platform.records(...balanceRecord('empty', 301));
     await signIn(page, 'empty');
     await page.evaluate((chosen) => localStorage.setItem('app.lang', chosen), language);
     await page.goto('/store/items/s-member');
@@ -168,7 +168,7 @@ for (const [language, open, buy, reason] of [
   });
 }
 
-test('a free item needs no points; when its holding cannot be read, the way on is there all the same', async ({
+test('a free item needs no points; when the owned copies cannot be loaded, the way on is there all the same', async ({
   page,
   platform,
 }) => {
@@ -183,28 +183,28 @@ test('a free item needs no points; when its holding cannot be read, the way on i
   await expect(page.getByText('1 / ∞')).toBeVisible();
 });
 
-test('the question stays busy until the complete screen is there; whoever goes back meanwhile can buy again', async ({
+test('the dialog stays busy until the complete screen is there; whoever goes back meanwhile can buy again', async ({
   page,
   platform,
 }) => {
   await signIn(page, 'rich');
-  let arrive = () => {};
-  const slow = new Promise<void>((resolve) => (arrive = resolve));
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
   await page.route(/StoreItemPurchaseCompleteView/, async (route) => {
-    await slow;
+    await released;
     await route.continue();
   });
   await page.goto('/store/items/s-multi');
-  await review(page).click();
-  await pay(page).click();
+  await reviewButton(page).click();
+  await payButton(page).click();
   await page.waitForURL(/\/complete$/);
   await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
-  arrive();
+  release();
   await expect(page.getByText('49,700', { exact: true })).toBeVisible();
-  await review(page).click();
-  await pay(page).click();
+  await reviewButton(page).click();
+  await payButton(page).click();
   await expect(page.getByText('2 / ∞')).toBeVisible();
   expect(await platform.count('PurchaseItemByPoint')).toBe(2);
 });
@@ -213,9 +213,9 @@ test('whoever leaves while it is being paid stays where they went', async ({ pag
   await signIn(page, 'rich');
   await page.goto('/store');
   await page.getByRole('link', { name: /三枚そろえたい星/ }).click();
-  await review(page).click();
+  await reviewButton(page).click();
   await platform.next({ operation: 'PurchaseItemByPoint', hold: true });
-  await pay(page).click();
+  await payButton(page).click();
   await page.goBack();
   await expect(page.getByText('50,000', { exact: true }).filter({ visible: true })).toBeVisible();
   await platform.release();

@@ -102,27 +102,27 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   ],
   baseURL: ({ serverUrl }, use) => use(serverUrl),
   context: async ({ context }, use) => {
-    const complaints = new Set<string>();
+    const missingTexts = new Set<string>();
     context.on('console', (message) => {
-      if (message.text().startsWith('Missing text')) complaints.add(message.text());
+      if (message.text().startsWith('Missing text')) missingTexts.add(message.text());
     });
     await use(context);
-    expect([...complaints]).toEqual([]);
+    expect([...missingTexts]).toEqual([]);
   },
   page: async ({ page }, use) => {
     const { goto: open, reload } = page;
     // A dialog that was just closed still removes its history entry. That would lead back from a page opened at once, or abort
     // its loading. No user is that quick.
-    const settle = async () => {
-      const isOut = () => !window.history.state?.dialogs;
-      await page.waitForFunction(isOut, undefined, { timeout: 1000 }).catch(() => undefined);
+    const waitForDialogHistory = async () => {
+      const isRemoved = () => !window.history.state?.dialogs;
+      await page.waitForFunction(isRemoved, undefined, { timeout: 1000 }).catch(() => undefined);
     };
     page.goto = async (...address) => {
-      await settle();
+      await waitForDialogHistory();
       return open.apply(page, address);
     };
     page.reload = async (...options) => {
-      await settle();
+      await waitForDialogHistory();
       return reload.apply(page, options);
     };
     await use(page);
@@ -137,11 +137,13 @@ export const test = base.extend<{ platform: Control }, ClientOptions & { serverU
   ],
 });
 
-/** Closes the message about a lost answer, once it is there. */
-export const closeNetworkError = (page: Page) =>
-  page.getByRole('alert').filter({ hasText: 'ネットワークエラー' }).getByRole('button').click();
+/** Closes a message once it is there. The next one wouldn't appear before. */
+export const closeMessage = (page: Page, text: string) =>
+  page.getByRole('alert').filter({ hasText: text }).getByRole('button').click();
 
-/** Signs a demo account in through the login form, as a person does. */
+export const closeNetworkError = (page: Page) => closeMessage(page, 'ネットワークエラー');
+
+/** Signs a demo account in through the login form. */
 export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'other' | 'artist') {
   await page.goto('/login');
   await page.getByLabel('メールアドレス').fill(`${account}@example.com`);
@@ -161,18 +163,18 @@ export async function endSessions(page: Page, platform: Control, account: string
  * Aborts the first request for a file. The route stays: Chromium may never finish loading a file that is requested just when the
  * last route is removed.
  */
-export async function breakOff(page: Page, file: string | RegExp) {
-  let isBroken = false;
+export async function abortFirstRequest(page: Page, file: string | RegExp) {
+  let isAborted = false;
   await page.route(file, (route) => {
-    if (isBroken) return route.continue();
-    isBroken = true;
+    if (isAborted) return route.continue();
+    isAborted = true;
     return route.abort();
   });
-  return () => isBroken;
+  return () => isAborted;
 }
 
-/** An image to choose in a file picker. */
-export async function drawPicture(page: Page) {
+/** Creates an image to choose in a file picker. */
+export async function createImage(page: Page) {
   const data = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 160 });
     return canvas.toDataURL('image/png').split(',')[1] ?? '';

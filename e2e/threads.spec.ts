@@ -6,7 +6,7 @@ test.use({ viewport: { width: 360, height: 740 } });
 const card = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 const composer = (page: Page) => page.getByRole('form', { name: 'コメントを送る' });
 
-async function say(page: Page, text: string) {
+async function sendComment(page: Page, text: string) {
   await composer(page).getByRole('textbox').fill(text);
   await composer(page).getByRole('button', { name: '送信' }).click();
   await expect(composer(page).getByRole('textbox')).toHaveValue('');
@@ -28,10 +28,10 @@ test('two fans talk in a new thread, and each finds what the other has written',
     const { x, y, width, height } = (await part.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
     return [x + width / 2, y + height / 2].map(Math.round);
   };
-  const picture = editor.locator('img');
-  await expect(picture).toHaveJSProperty('complete', true);
-  // The frame lies on the picture.
-  await expect.poll(() => middleOf(editor.getByRole('group'))).toEqual(await middleOf(picture));
+  const image = editor.locator('img');
+  await expect(image).toHaveJSProperty('complete', true);
+  // The frame lies on the image.
+  await expect.poll(() => middleOf(editor.getByRole('group'))).toEqual(await middleOf(image));
   await editor.getByRole('button', { name: '保存' }).click();
   await expect(editor).toBeHidden();
   // The answer gets lost, and another try opens no second thread.
@@ -43,7 +43,7 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await expect(card(page, '雨の日の一曲')).toHaveCount(1);
   expect(await platform.count('CreateArtistThreadChannel')).toBe(1);
   await card(page, '雨の日の一曲').getByRole('link').click();
-  await say(page, '最初はこの歌です');
+  await sendComment(page, '最初はこの歌です');
 
   const guest = await browser.newContext({ baseURL: platform.url, viewport: { width: 360, height: 740 } });
   const friend = await guest.newPage();
@@ -55,15 +55,15 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await friend.goBack();
 
   await platform.next({ operation: 'UpdateThreadUnread', status: 500, times: 2 });
-  await say(page, '次はこの歌です');
-  await say(page, 'もうひとつあります');
+  await sendComment(page, '次はこの歌です');
+  await sendComment(page, 'もうひとつあります');
   expect(await platform.count('CreateArtistThreadComment')).toBe(3);
 
   await card(friend, '雨の日の一曲').getByRole('link').click();
   await expect(card(friend, '次はこの歌です')).toContainText('NEW');
   await expect(card(friend, 'もうひとつあります')).not.toContainText('NEW');
   await card(friend, '次はこの歌です').getByRole('button', { name: 'コメント' }).click();
-  await say(friend, 'わたしもそれです');
+  await sendComment(friend, 'わたしもそれです');
   await expect(friend.getByText('NEW', { exact: true })).toHaveCount(0);
 
   await page.goBack();
@@ -74,7 +74,7 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await page.getByText('れんさんがあなたのコメントに返信しました。').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
   await page.goto('/threads');
-  // All that is new has been seen from what the device keeps, before the server answers.
+  // The fan has seen all that is new in the cached thread, before the server answers.
   await platform.next({ operation: 'ThreadDetail', hold: true, times: 2 });
   await card(page, '雨の日の一曲').getByRole('link').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
@@ -117,7 +117,7 @@ test('a comment typed before the thread is there waits for it, also for another 
   const sent = (await platform.operations()).find(({ operation }) => operation === 'CreateArtistThreadComment');
   expect(sent?.variables).toMatchObject({ inputs: { artistId: 'artist-1' } });
 
-  // A list that the device remembers is enough to answer, and today's list doesn't take the comment off again.
+  // A cached list is enough to answer, and the current one doesn't remove the comment again.
   await page.goto('/threads');
   await platform.next({ operation: 'ThreadDetail', hold: true });
   await page.goto('/threads/thread-long');
@@ -152,7 +152,7 @@ test('older comments come while a fan reads back, and nothing moves but by his h
   await signIn(page, 'rich');
   await page.goto('/threads/long');
   await expect(card(page, '#65 ')).toBeInViewport();
-  // As in browsers that don't hold a reader's place by themselves.
+  // As in browsers without scroll anchoring.
   await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
   await page.mouse.move(180, 300);
   const newest = card(page, '#65 ');
@@ -183,7 +183,7 @@ test('older comments come while a fan reads back, and nothing moves but by his h
   expect(jumps).toEqual([]);
 });
 
-test('a keyboard comes to the composer before forty comments, and writes on; after a tap the phone keeps its own closed', async ({
+test('a keyboard reaches the composer before forty comments, and again after sending; a tap opens no on-screen keyboard', async ({
   page,
 }) => {
   await signIn(page, 'rich');

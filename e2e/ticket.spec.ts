@@ -8,7 +8,7 @@ async function openTickets(page: Page, itemId: string) {
   return page.getByRole('dialog', { name: 'チケット情報' });
 }
 
-async function drawSlider(page: Page, share: number) {
+async function dragSlider(page: Page, share: number) {
   const track = page.getByRole('slider', { name: '担当者操作ボタン' }).locator('..');
   const knob = track.locator('> div');
   // Waits until sheet and knob stand still.
@@ -26,11 +26,11 @@ async function drawSlider(page: Page, share: number) {
 test('a ticket is used once, when the slider reaches its end', async ({ page, platform }) => {
   await signIn(page, 'rich');
   const sheet = await openTickets(page, 'i-ticket');
-  await drawSlider(page, 0.6);
+  await dragSlider(page, 0.6);
   await expect(sheet.getByRole('slider')).toHaveValue('0');
   expect(await platform.count('UseTicket')).toBe(0);
 
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(sheet.getByText('使用日時')).toBeVisible();
   await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
   await expect(sheet.getByRole('slider')).toBeDisabled();
@@ -43,7 +43,7 @@ test('tickets are chosen and used on a phone that lies on its side', async ({ pa
   const sheet = await openTickets(page, 'i-ticket-five');
   await sheet.getByRole('combobox').click();
   await page.getByRole('option', { name: '3' }).click();
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(sheet.getByText('2枚中')).toBeVisible();
   expect(await platform.count('UseTicket')).toBe(3);
 });
@@ -58,14 +58,14 @@ test('after a half failure only what is missing is used', async ({ page, platfor
   // One is refused; of another the answer is lost, though it was used.
   await platform.next({ operation: 'UseTicket', times: 1, error: { userMessage: 'ただいま混み合っています。' } });
   await platform.next({ operation: 'UseTicket', times: 1, drop: 'answer' });
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(page.getByText('ただいま混み合っています。')).toBeVisible();
   await expect(sheet.getByText('4枚中')).toBeVisible();
   await expect(choice).toHaveText('2');
   // The message lies over the slider until the next tap.
   await sheet.getByRole('heading', { name: 'チケット情報' }).click();
 
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(sheet.getByText('2枚中')).toBeVisible();
   await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
   await page.reload();
@@ -83,14 +83,14 @@ test('a ticket that was used on another phone is refused, whatever time it is on
   const phone = await (await browser.newContext({ baseURL: platform.url })).newPage();
   await signIn(phone, 'rich');
   await openTickets(phone, 'i-ticket');
-  await drawSlider(phone, 1);
+  await dragSlider(phone, 1);
   await expect(phone.getByText('使用済み', { exact: true })).toBeVisible();
 
-  // Not even a request that got lost on its way passes for the one that has used it.
+  // A request that got lost on its way isn't taken for the one that has used the ticket either.
   await platform.next({ operation: 'UseTicket', drop: 'request' });
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await closeNetworkError(page);
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(page.getByText('このチケットは使用済みです。')).toBeVisible();
   await expect(sheet.getByRole('slider')).toBeDisabled();
   await phone.context().close();
@@ -104,7 +104,7 @@ test('a request that gets lost at the door holds a fan for ten seconds, and the 
   await signIn(page, 'rich');
   const sheet = await openTickets(page, 'i-ticket');
   await platform.next({ operation: 'UseTicket', times: 1, hold: true });
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect.poll(() => platform.count('UseTicket')).toBe(1);
   await page.clock.fastForward(10_000);
   await expect(page.getByRole('alert')).toBeVisible();
@@ -115,7 +115,7 @@ test('a request that gets lost at the door holds a fan for ten seconds, and the 
   await late;
 
   await platform.next({ operation: 'UseTicket', times: 1, hold: true });
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(page.getByRole('alert')).toBeHidden();
   await platform.release();
   await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
@@ -126,13 +126,13 @@ test('a fan who swipes, reloads the page and swipes again is let in', async ({ p
   await signIn(page, 'rich');
   await openTickets(page, 'i-ticket');
   await platform.next({ operation: 'UseTicket', hold: true });
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect.poll(() => platform.count('UseTicket')).toBe(1);
   await page.reload();
   const sheet = await openTickets(page, 'i-ticket');
   await expect(sheet.getByRole('slider')).toBeEnabled();
   await platform.release();
-  await drawSlider(page, 1);
+  await dragSlider(page, 1);
   await expect(sheet.getByText('使用済み', { exact: true })).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
 });

@@ -7,7 +7,7 @@ const week = 7 * 24 * 60 * 60 * 1000;
 const composer = (page: Page) => page.getByRole('form', { name: 'コメントを送る' });
 const messages = (page: Page) => page.getByRole('article');
 
-async function write(page: Page, text: string) {
+async function sendMessage(page: Page, text: string) {
   await page.getByRole('button', { name: 'メッセージを送る' }).click();
   await composer(page).getByRole('textbox').fill(text);
   await composer(page).getByRole('button', { name: '送信' }).click();
@@ -40,19 +40,19 @@ test('the trade box shows the state that was chosen last, and Back finds the car
     .map(({ variables }) => variables.status);
   expect(statuses).toEqual([undefined, ['agreed'], ...statuses.slice(2).map(() => ['broken_off', 'dropped'])]);
 
-  const place = async () => Math.round((await last.boundingBox())?.y ?? 0);
-  const before = await place();
+  const getTop = async () => Math.round((await last.boundingBox())?.y ?? 0);
+  const before = await getTop();
   await last.click();
   await expect(page.getByRole('heading', { name: '不成立のトレード' })).toBeVisible();
   await page.goBack();
   await expect(last).toBeInViewport();
-  await expect.poll(place).toBe(before);
+  await expect.poll(getTop).toBe(before);
 
   await page.getByRole('tab', { name: '申請された' }).click();
   await expect(page.getByRole('button', { name: 'すべて' })).toBeVisible();
   await expect.poll(() => platform.count('FetchNewMyTrade')).toBe(1);
 
-  // However much was chosen, it was one page.
+  // However much was chosen, it is one history entry.
   await page.goBack();
   await expect(page).not.toHaveURL(/myTrade/);
 });
@@ -61,7 +61,7 @@ test('a message is neither lost nor sent twice', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/myTrade/trade-received');
   await platform.next({ operation: 'CreateTradeComment', error: { userMessage: '今は送れません' } });
-  await write(page, 'もう少し考えます');
+  await sendMessage(page, 'もう少し考えます');
   const refusal = page.getByRole('alert').filter({ hasText: '今は送れません' });
   await refusal.getByRole('button').click();
   await expect(refusal).toBeHidden();

@@ -22,78 +22,78 @@ async function goBackTo(page: Page, path: string) {
 
 const openOwnedItems = (page: Page) => page.getByRole('link', { name: '所有アイテム' }).click();
 
-test('two fans agree on a trade, and each holds at once what was the other’s', async ({ page: asking, browser, platform }) => {
-  // Two browsers, and the whole way.
+test('two fans agree on a trade, and each holds at once what was the other’s', async ({ page: requester, browser, platform }) => {
+  // Two browsers go through the whole trade.
   test.slow();
   // Leaves the other fan only one copy.
   for (const number of [1, 3]) await platform.records('ItemSerial', `s-i-want-${number}`, { ownerId: 'fan-01' });
-  const asked = await (await browser.newContext()).newPage();
+  const receiver = await (await browser.newContext()).newPage();
 
-  // Caches all lists that the trade will change, as far down as the place where the card will stand.
-  async function lookAround(page: Page, account: 'rich' | 'other', items: number) {
+  /** Caches all lists that the trade will change, as far down as the position where the card will be. */
+  async function visitLists(page: Page, account: 'rich' | 'other', items: number) {
     await signIn(page, account);
     await page.goto('/trade');
     await openOwnedItems(page);
     await scrollThrough(owned(page), items);
     await goBackTo(page, '/trade');
   }
-  await Promise.all([lookAround(asking, 'rich', 69), lookAround(asked, 'other', 1)]);
+  await Promise.all([visitLists(requester, 'rich', 69), visitLists(receiver, 'other', 1)]);
 
-  await button(asking, 'トレード申請').click();
-  await button(asking, 'マイコレクションへ').click();
-  await asking.getByRole('link', { name: /はじまりの歌/ }).click();
-  await asking.locator('a[href="/collections/col-plain/items/i-want"]').click();
-  await button(asking, 'トレードできるユーザーを確認').click();
-  await asking.getByRole('link', { name: '選択 れん' }).click();
+  await button(requester, 'トレード申請').click();
+  await button(requester, 'マイコレクションへ').click();
+  await requester.getByRole('link', { name: /はじまりの歌/ }).click();
+  await requester.locator('a[href="/collections/col-plain/items/i-want"]').click();
+  await button(requester, 'トレードできるユーザーを確認').click();
+  await requester.getByRole('link', { name: '選択 れん' }).click();
   // Without a choice of copies the first page is the fan's own items.
-  await expect(asking.getByRole('heading', { name: '提供するアイテム' })).toBeVisible();
-  const offer = button(asking, given);
+  await expect(requester.getByRole('heading', { name: '提供するアイテム' })).toBeVisible();
+  const offer = button(requester, given);
   await expect(async () => {
-    await asking.locator('main').getByRole('button').last().scrollIntoViewIfNeeded();
+    await requester.locator('main').getByRole('button').last().scrollIntoViewIfNeeded();
     await expect(offer).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [100] });
   await offer.click();
-  await button(asking, 'このアイテムにする').click();
+  await button(requester, 'このアイテムにする').click();
 
-  const apply = button(asking, 'トレードを申請する');
-  const message = asking.getByRole('textbox');
+  const apply = button(requester, 'トレードを申請する');
+  const message = requester.getByRole('textbox');
   await message.fill('123456789');
   await expect(apply).toBeDisabled();
   await message.fill('ずっと探していました！');
   await platform.next({ operation: 'CreateTradeRequest', error: { userMessage: '今は申請できません' } });
   await apply.click();
-  await expect(asking.getByText('今は申請できません')).toBeVisible();
+  await expect(requester.getByText('今は申請できません')).toBeVisible();
   await expect(message).toHaveValue('ずっと探していました！');
-  await asking.getByRole('alert').getByRole('button').click();
-  // This time it works, but the fan's phone never hears of it. A step back and forth changes nothing of that.
+  await requester.getByRole('alert').getByRole('button').click();
+  // This time it works, but the answer is lost. A step back and forth changes nothing of that.
   await platform.next({ operation: 'CreateTradeRequest', drop: 'answer', hold: true });
   await apply.dblclick();
   await platform.release();
-  await closeNetworkError(asking);
-  await button(asking, '戻る').click();
-  await button(asking, 'このアイテムにする').click();
+  await closeNetworkError(requester);
+  await button(requester, '戻る').click();
+  await button(requester, 'このアイテムにする').click();
   await apply.click();
-  await button(asking, '申請したトレードを確認').click();
-  await expect(asking.getByRole('heading', { name: '取引中のトレード' })).toBeVisible();
+  await button(requester, '申請したトレードを確認').click();
+  await expect(requester.getByRole('heading', { name: '取引中のトレード' })).toBeVisible();
   expect(await platform.count('CreateTradeRequest')).toBe(2);
 
-  await asked.getByRole('link', { name: 'トレードBOXへ' }).click();
-  await asked.getByRole('link', { name: new RegExp(`^取引中.*${given}`) }).click();
-  await expect(asked.getByRole('article').first()).toContainText('ずっと探していました！');
-  await button(asked, 'トレードする').click();
-  const form = asked.getByRole('dialog', { name: 'トレードする' });
+  await receiver.getByRole('link', { name: 'トレードBOXへ' }).click();
+  await receiver.getByRole('link', { name: new RegExp(`^取引中.*${given}`) }).click();
+  await expect(receiver.getByRole('article').first()).toContainText('ずっと探していました！');
+  await button(receiver, 'トレードする').click();
+  const form = receiver.getByRole('dialog', { name: 'トレードする' });
   await form.getByRole('textbox').fill('大切にしてください');
   await platform.next({ operation: 'AcceptTradeRequest', hold: true, drop: 'answer' });
-  await button(asked, 'トレードする').last().dblclick();
+  await button(receiver, 'トレードする').last().dblclick();
   await platform.release();
-  await closeNetworkError(asked);
-  await button(asked, 'トレードする').last().click();
-  await expect(asked.getByRole('heading', { name: '成立したトレード' })).toBeVisible();
-  await expect(asked.getByRole('alert')).toHaveCount(0);
-  await expect(asked.getByRole('article').first()).toContainText('大切にしてください');
+  await closeNetworkError(receiver);
+  await button(receiver, 'トレードする').last().click();
+  await expect(receiver.getByRole('heading', { name: '成立したトレード' })).toBeVisible();
+  await expect(receiver.getByRole('alert')).toHaveCount(0);
+  await expect(receiver.getByRole('article').first()).toContainText('大切にしてください');
   expect(await platform.count('AcceptTradeRequest')).toBe(1);
-  await asked.goBack();
-  await expect(asked.getByRole('link', { name: exchanged })).toBeVisible();
+  await receiver.goBack();
+  await expect(receiver.getByRole('link', { name: exchanged })).toBeVisible();
 
   async function findExchanged(page: Page, received: string, gone: string, items: number) {
     await goBackTo(page, '/trade');
@@ -104,10 +104,10 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
     await scrollThrough(owned(page), items);
     await expect(page.getByRole('link', { name: gone })).toHaveCount(0);
   }
-  await Promise.all([findExchanged(asked, given, wanted, 1), findExchanged(asking, wanted, given, 69)]);
+  await Promise.all([findExchanged(receiver, given, wanted, 1), findExchanged(requester, wanted, given, 69)]);
 
-  await goBackTo(asking, '/trade');
-  await asking.getByRole('link', { name: 'トレードBOXへ' }).click();
-  await asking.getByRole('tab', { name: '申請した' }).click();
-  await expect(asking.getByRole('link', { name: exchanged })).toBeVisible();
+  await goBackTo(requester, '/trade');
+  await requester.getByRole('link', { name: 'トレードBOXへ' }).click();
+  await requester.getByRole('tab', { name: '申請した' }).click();
+  await expect(requester.getByRole('link', { name: exchanged })).toBeVisible();
 });

@@ -1,16 +1,16 @@
 import type { Browser, BrowserContextOptions } from '@playwright/test';
 import { median, signIn } from './benchTools.ts';
 
-/** How much longer than the welcome page the home may take, with its texts and the artist's picture. */
+/** How much longer than the welcome page the home may take, with its texts and the artist's image. */
 const limit = 4;
 /** Single ratios are between 2.3 and 4.3 on a busy machine. */
 const rounds = 7;
 
 /** A slow mobile connection: latency in milliseconds, throughput in bytes per second. */
-const line = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
+const connection = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
 
 /** A timeout in milliseconds, far longer than any visit takes, even on a busy machine. */
-const longestVisit = 30_000;
+const visitTimeout = 30_000;
 
 /** What a cheap phone takes for `work`, in milliseconds. */
 const phoneTime = 45;
@@ -50,12 +50,12 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
     await devtools.send('Network.enable');
-    await devtools.send('Network.emulateNetworkConditions', line);
+    await devtools.send('Network.emulateNetworkConditions', connection);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate });
     await page.goto(path, { waitUntil: 'commit' });
     const times = await Promise.all(
       shown.map(async (isShown) => {
-        const time = await page.waitForFunction(`(${isShown})() && performance.now()`, undefined, { timeout: longestVisit });
+        const time = await page.waitForFunction(`(${isShown})() && performance.now()`, undefined, { timeout: visitTimeout });
         return Number(await time.jsonValue());
       }),
     );
@@ -64,7 +64,7 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
   }
 
   /** Tries a second time: Chromium's simulated slow connection sometimes hangs, although the server has sent everything. */
-  const visitAgain = (...given: Parameters<typeof visit>) =>
+  const visitWithRetry = (...given: Parameters<typeof visit>) =>
     visit(...given).catch((error: unknown) => {
       console.log(`once more, since ${given[1]} never came: ${error}`);
       return visit(...given);
@@ -89,14 +89,14 @@ export async function benchFirstVisit(browser: Browser, baseURL: string) {
   for (let round = 0; round < rounds; round += 1) {
     // The same for both pages, or a moment's load would be in their ratio.
     const rate = await readRate();
-    const [welcome = Number.NaN] = await visitAgain(rate, '/top', undefined, isWelcome);
-    const [texts = Number.NaN, picture = Number.NaN] = await visitAgain(rate, '/home', session, hasTexts, hasPicture);
+    const [welcome = Number.NaN] = await visitWithRetry(rate, '/top', undefined, isWelcome);
+    const [texts = Number.NaN, picture = Number.NaN] = await visitWithRetry(rate, '/home', session, hasTexts, hasPicture);
     times.push({ welcome, texts, picture, ratio: Math.max(texts, picture) / welcome });
   }
-  const middle = (part: keyof (typeof times)[number]) => median(times.map((each) => each[part]));
-  const ratio = middle('ratio');
+  const medianOf = (part: keyof (typeof times)[number]) => median(times.map((each) => each[part]));
+  const ratio = medianOf('ratio');
   console.log(
-    `first visit on a slow phone: welcome ${middle('welcome').toFixed(0)} ms; home, texts ${middle('texts').toFixed(0)} ms, artist's picture ${middle('picture').toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
+    `first visit on a slow phone: welcome ${medianOf('welcome').toFixed(0)} ms; home, texts ${medianOf('texts').toFixed(0)} ms, artist's picture ${medianOf('picture').toFixed(0)} ms: ${ratio.toFixed(2)} times as long (limit ${limit})`,
   );
   return ratio <= limit;
 }

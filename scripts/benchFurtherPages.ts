@@ -14,7 +14,7 @@ const pageSize = 30;
 const postId = 'post-image';
 
 /** Scrolls through the comments on a post, which load page by page. Returns the CPU time for each page, in milliseconds. */
-async function readThrough(browser: Browser, baseURL: string) {
+async function measurePages(browser: Browser, baseURL: string) {
   const context = await browser.newContext({ baseURL, viewport: { width: 360, height: 740 }, locale: 'ja-JP' });
   const page = await context.newPage();
   await signIn(page);
@@ -53,7 +53,7 @@ export async function benchFurtherPages(browser: Browser, baseURL: string) {
   }
 
   const readings: number[][] = [];
-  while (readings.length < rounds) readings.push(await readThrough(browser, baseURL));
+  while (readings.length < rounds) readings.push(await measurePages(browser, baseURL));
   const first = median(readings.flatMap((times) => times.slice(0, compared)));
   const last = median(readings.flatMap((times) => times.slice(-compared)));
   const ratio = last / first;

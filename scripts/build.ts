@@ -6,7 +6,7 @@ import { findFolderErrors, licences } from './buildFolders.ts';
 import { findBuildErrors, findModuleWarnings, findTenant, root } from './buildInput.ts';
 import { runCodegen } from './runCodegen.ts';
 import { findSettingWarnings, readSettings } from './settings.ts';
-import { findPictureWarnings } from './tenantPage.ts';
+import { findImageWarnings } from './tenantPage.ts';
 
 const folder = resolve(process.env.OUT_DIR || join(root, 'dist'));
 // Crash reports can't be read without the source maps, but these contain the sources: they go into a folder that isn't published.
@@ -49,7 +49,7 @@ for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
 
 const warnings = [
   ...findModuleWarnings(),
-  ...findPictureWarnings(),
+  ...findImageWarnings(),
   ...findSettingWarnings(readSettings(process.env.APP_SETTINGS ?? ''), findTenant()),
 ];
 if (warnings.length) console.warn(`\nBuilt, but look at this again:\n${list(warnings)}`);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { ModuleFlags } from '../packages/app/core/config/AppManifest.ts';
 import { manifests } from '../tenants/index.ts';
 import { findModuleWarnings, findTenant, readBuildInput } from './buildInput.ts';
-import { findPictureWarnings } from './tenantPage.ts';
+import { findImageWarnings } from './tenantPage.ts';
 
 test.each([
   ['full', true],
@@ -35,13 +35,13 @@ test('tabs that lead nowhere, and one that is missing', () => {
   );
 });
 
-test.each(Object.keys(manifests))('%s has nothing doubtful', (MANIFEST) => {
+test.each(Object.keys(manifests))('%s has no warnings', (MANIFEST) => {
   const tenant = findTenant({ MANIFEST });
-  expect([...findModuleWarnings(tenant), ...findPictureWarnings(tenant)]).toEqual([]);
+  expect([...findModuleWarnings(tenant), ...findImageWarnings(tenant)]).toEqual([]);
 });
 
 test('a tenant whose folder lacks pictures', () => {
-  const found = findPictureWarnings({ ...full, custom, storagePath: 'newcomer' });
+  const found = findImageWarnings({ ...full, custom, storagePath: 'newcomer' });
   for (const file of ['favicon-196.png', 'manifest-icon-192.maskable.png', 'icon-256x256.png', 'apple-splash-1136-640.jpg'])
     expect(found).toContainEqual(expect.stringMatching(`newcomer.*${file} is missing`));
 });

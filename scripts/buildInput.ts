@@ -23,7 +23,7 @@ function readRevision() {
   }
 }
 
-/** By these words the application chooses its search indexes, among others. */
+/** The application chooses its search indexes, among others, by these names. */
 const environments = ['development', 'staging', 'production'];
 
 const defaultTenant = 'velmiranoste';
@@ -36,7 +36,7 @@ export function findTenant({ MANIFEST }: NodeJS.ProcessEnv = process.env) {
   return tenant;
 }
 
-/** What is published with a build, by address. Tenants may share a folder, as the demo's do. */
+/** The folder with the files that are published with a build. Tenants may share a folder, as the demo's do. */
 export const findPublicFolder = ({ storagePath }: AppManifest) => resolve(root, 'tenants', storagePath, 'public');
 
 /** The module that a tab's page belongs to; the other tabs are in every build. */

@@ -46,11 +46,11 @@ interface Build {
   folder: string;
 }
 
-const noteOf = (manifest: string) => join(builds, `${manifest}.json`);
+const recordOf = (manifest: string) => join(builds, `${manifest}.json`);
 
 function lastBuild(manifest: string): Build | undefined {
-  const note = noteOf(manifest);
-  return existsSync(note) ? JSON.parse(readFileSync(note, 'utf8')) : undefined;
+  const record = recordOf(manifest);
+  return existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : undefined;
 }
 
 /** The folder of the tenant's last build, which another process has made. */
@@ -85,7 +85,7 @@ export async function buildLocalClient(manifest = process.env.MANIFEST || 'velmi
   });
   const draft = `${folder}.json`;
   writeFileSync(draft, JSON.stringify({ state, folder } satisfies Build));
-  renameSync(draft, noteOf(manifest));
+  renameSync(draft, recordOf(manifest));
   removeOldBuilds();
   return folder;
 }
@@ -151,10 +151,10 @@ export function serveClient(folder: string, changePage: (html: string) => string
     const file = files.get(path);
     const zips = /\bgzip\b/.test(String(request.headers['accept-encoding']));
     if (file) {
-      const unchanging = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);
+      const isImmutable = path.startsWith('/assets/') && /-[0-9a-f]{8}\./.test(path);
       const headers = {
         'Content-Type': file.type,
-        'Cache-Control': unchanging ? 'public, max-age=31536000, immutable' : 'no-cache',
+        'Cache-Control': isImmutable ? 'public, max-age=31536000, immutable' : 'no-cache',
         'Last-Modified': file.changed,
         Vary: 'Accept-Encoding',
       };

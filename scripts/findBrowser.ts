@@ -12,7 +12,7 @@ const inFolders = (folders: (string | undefined)[], names: string[]) =>
 const commands = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
 /** Where browsers are installed that aren't in the PATH. */
-const places: Partial<Record<NodeJS.Platform, string[]>> = {
+const installPaths: Partial<Record<NodeJS.Platform, string[]>> = {
   darwin: inFolders(
     ['/Applications', join(homedir(), 'Applications')],
     ['Google Chrome', 'Chromium', 'Microsoft Edge'].map((name) => `${name}.app/Contents/MacOS/${name}`),
@@ -48,7 +48,9 @@ function unpackBrowser() {
 
 /** Launch options for the tests' browser: `CHROMIUM_PATH`, else an installed browser, else the one from the npm package. */
 export function findBrowser() {
-  const installed = [...inFolders((env.PATH ?? '').split(delimiter), commands), ...(places[platform] ?? [])].find(existsSync);
+  const installed = [...inFolders((env.PATH ?? '').split(delimiter), commands), ...(installPaths[platform] ?? [])].find(
+    existsSync,
+  );
   const executablePath = env.CHROMIUM_PATH || installed;
   if (executablePath) return { executablePath };
   // It needs glibc, which the containers of Alpine lack.

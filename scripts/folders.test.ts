@@ -27,7 +27,7 @@ const folders: [folder: RegExp, mayUse: RegExp][] = [
 
 const aliases: Record<string, string> = { '~': 'app', 'morvel-ui': 'ui', 'morvel-app': 'app', 'morvel-platform': 'platform' };
 
-/** The file that an import names, from the packages' folder; nothing for a library. */
+/** The path of an imported file, from the packages' folder; undefined for a library. */
 function resolveImport(file: string, name: string) {
   if (name.startsWith('.')) return join(dirname(file), name).split(sep).join('/');
   const [first = '', ...rest] = name.split('/');
@@ -52,45 +52,48 @@ const uses = files.flatMap((file) =>
 test('every folder uses only what lies below it', () => {
   expect(files.length).toBeGreaterThan(1000);
 
-  const strays = uses.filter(({ file, target }) => {
+  const violations = uses.filter(({ file, target }) => {
     const [folder, mayUse] = folders.find(([pattern]) => pattern.test(file)) ?? [];
     const [own = ''] = folder?.exec(file) ?? [];
     return !target.startsWith(own) && !mayUse?.test(target);
   });
-  expect(strays.map(({ file, target }) => `${file} uses ${target}`)).toEqual([]);
+  expect(violations.map(({ file, target }) => `${file} uses ${target}`)).toEqual([]);
 });
 
 /** A folder of the shell, or what fans or artists do with one thing, such as "features/gachas". */
 const subjectOf = (path: string) => /^app\/((?:core|features|console)\/[^/]+)\//.exec(path)?.[1];
 
-/** They may try a part of the shell together with what stands above it. */
+/** Tests of the shell may also use the folders above it. */
 const isTestOfCore = (path: string) => /^app\/core\/.*\.test\.tsx?$/.test(path);
 
-test('no subjects use each other in a circle', () => {
+test('no subjects use each other in a cycle', () => {
   // From a subject to those that it uses, each with a file that does so.
-  const arrows = new Map<string, Map<string, string>>();
+  const dependencies = new Map<string, Map<string, string>>();
   for (const { file, target } of uses) {
     if (isTestOfCore(file)) continue;
     const [from, to] = [subjectOf(file), subjectOf(target)];
-    if (from && to && from !== to) arrows.set(from, (arrows.get(from) ?? new Map()).set(to, file));
+    if (from && to && from !== to) dependencies.set(from, (dependencies.get(from) ?? new Map()).set(to, file));
   }
-  expect(arrows.size).toBeGreaterThan(10);
+  expect(dependencies.size).toBeGreaterThan(10);
 
-  const isDone = new Set<string>();
-  function findCircle(subject: string, way: string[]): string[] | undefined {
-    if (way.includes(subject)) return [...way.slice(way.indexOf(subject)), subject];
-    if (isDone.has(subject)) return undefined;
-    for (const next of arrows.get(subject)?.keys() ?? []) {
-      const circle = findCircle(next, [...way, subject]);
-      if (circle) return circle;
+  const visited = new Set<string>();
+  function findCycle(subject: string, path: string[]): string[] | undefined {
+    if (path.includes(subject)) return [...path.slice(path.indexOf(subject)), subject];
+    if (visited.has(subject)) return undefined;
+    for (const next of dependencies.get(subject)?.keys() ?? []) {
+      const cycle = findCycle(next, [...path, subject]);
+      if (cycle) return cycle;
     }
-    isDone.add(subject);
+    visited.add(subject);
     return undefined;
   }
 
-  const circle = [...arrows.keys()].reduce<string[] | undefined>((found, subject) => found ?? findCircle(subject, []), undefined);
-  const steps = circle
+  const cycle = [...dependencies.keys()].reduce<string[] | undefined>(
+    (found, subject) => found ?? findCycle(subject, []),
+    undefined,
+  );
+  const steps = cycle
     ?.slice(1)
-    .map((to, index) => `${circle[index]} uses ${to}, in ${arrows.get(circle[index] ?? '')?.get(to)}`);
+    .map((to, index) => `${cycle[index]} uses ${to}, in ${dependencies.get(cycle[index] ?? '')?.get(to)}`);
   expect(steps ?? []).toEqual([]);
 });

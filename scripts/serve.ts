@@ -7,7 +7,7 @@ import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts'
 import { findModuleWarnings, root } from './buildInput.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 import { runCodegen, watchDocuments } from './runCodegen.ts';
-import { findPictureWarnings } from './tenantPage.ts';
+import { findImageWarnings } from './tenantPage.ts';
 
 // The server of `npm start` and, with `--dev`, `npm run dev`: the client and the local platform on one port.
 const port = Number(process.env.PORT) || 3000;
@@ -22,7 +22,7 @@ const isTaken = (port: number) =>
 
 /** Serves the sources through Vite, with hot reload. */
 async function serveSources() {
-  await runCodegen().catch(() => {}); // its output names the fault; the other screens still work
+  await runCodegen().catch(() => {}); // its output names the error; the other screens still work
   watchDocuments();
   // Pages connect to this host for hot reload, and "0.0.0.0" is none.
   const hmrHost = host === '0.0.0.0' ? undefined : host;
@@ -66,4 +66,4 @@ const client = process.argv.includes('--dev')
 
 const { url } = await startPlatform({ port, host, client });
 console.log(`\n  The application runs at ${url}\n`);
-for (const warning of [...findModuleWarnings(), ...findPictureWarnings()]) console.warn(`  Look at this again: ${warning}`);
+for (const warning of [...findModuleWarnings(), ...findImageWarnings()]) console.warn(`  Look at this again: ${warning}`);

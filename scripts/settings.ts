@@ -7,10 +7,10 @@ import {
   settingsSchema,
 } from '../packages/app/core/config/settingsSchema.ts';
 
-const beginnings = {
+const addressPatterns = {
   server: /^(\/|https?:\/\/[^/])\S*$/,
   events: /^(\/|(https?|wss?):\/\/[^/])\S*$/,
-  // Some pages are opened by an application of their own.
+  // Some of these addresses open another application.
   page: /^(\/|[a-z][\w+.-]*:\/\/[^/]|mailto:|tel:)\S*$/,
 };
 
@@ -48,7 +48,7 @@ export function findSettingErrors(settings: unknown, type?: ApplicationType) {
     if (secretKey.test(value)) return 'is a secret key, and every browser would get to know it';
     if (isHost && /[/\s]/.test(value)) return `is no host name: ${value}`;
     if (!address) return undefined;
-    if (!beginnings[address].test(value)) return `is no address that begins with "https://": ${value}`;
+    if (!addressPatterns[address].test(value)) return `is no address that begins with "https://": ${value}`;
     const own = `https://${domain}`;
     if (neverOwnHost && !standIns && URL.canParse(value, own) && new URL(value, own).hostname === new URL(own).hostname)
       return `leads to the page's own host, which must not get what is sent there: ${value}`;
@@ -81,8 +81,8 @@ export function findSettingWarnings(settings: unknown, { web, ios, android, cust
   const platforms = { web, ios: !!ios?.bundleId, android: !!android.bundleId, 'phones alone': !web };
   const warnings = checkEach(settings, (value, { address, getsPath, usedBy, on }) => {
     const module = usedBy !== 'pages' && usedBy?.find((each) => custom.modules[each]);
-    const user = usedBy === 'pages' ? 'pages need it' : module && `the module "${module}" needs it`;
-    if (value === '' && user && (!on || platforms[on])) return `is empty, but ${user}${on ? ` for "${on}"` : ''}`;
+    const reason = usedBy === 'pages' ? 'pages need it' : module && `the module "${module}" needs it`;
+    if (value === '' && reason && (!on || platforms[on])) return `is empty, but ${reason}${on ? ` for "${on}"` : ''}`;
     if (typeof value !== 'string') return undefined;
     if (address && address !== 'page' && unencrypted.test(value))
       return `has no encryption, so pages at "https://" can't reach it: ${value}`;
@@ -98,7 +98,7 @@ export function readSettings(file: string): Settings {
     // Some editors begin a file with a byte-order mark, which nobody sees.
     return JSON.parse(readFileSync(file, 'utf8').replace(/^\uFEFF/, ''));
   } catch (error) {
-    const isThere = error instanceof SyntaxError;
-    throw new Error(`The settings file ${file} ${isThere ? 'is no JSON' : "can't be read"}: ${(error as Error).message}`);
+    const isReadable = error instanceof SyntaxError;
+    throw new Error(`The settings file ${file} ${isReadable ? 'is no JSON' : "can't be read"}: ${(error as Error).message}`);
   }
 }

@@ -70,7 +70,7 @@ const headTags: HtmlTagDescriptor[] = [
 ];
 
 /** Warnings about icons and start-up images that the page's head or the web manifest names, but the tenant's folder lacks. */
-export function findPictureWarnings(manifest = findTenant()) {
+export function findImageWarnings(manifest = findTenant()) {
   const folder = findPublicFolder(manifest);
   const addresses = [...headTags.map(({ attrs }) => String(attrs?.href)), ...webManifest(manifest).icons.map(({ src }) => src)];
   const pictures = addresses

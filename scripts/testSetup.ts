@@ -1,19 +1,19 @@
 import { afterAll, vi } from 'vitest';
 
-// The files of the project "rules" share a process: each loads the application's modules anew, and leaves nothing to the next.
+// The test files of the project "rules" share a process. Each loads the application's modules again, and cleans up after itself.
 vi.resetModules();
 
-// Timers end with the file: one that lives on would look for a page that is gone, or reach into the next file.
+// Clears a file's timers at its end: one that fires later would look for a page that is gone, or disturb the next file.
 const timers: NodeJS.Timeout[] = [];
 const { setTimeout, setInterval } = globalThis;
-const noted =
+const tracked =
   (start: (...timer: never[]) => NodeJS.Timeout) =>
   (...timer: never[]) => {
     const started = start(...timer);
     timers.push(started);
     return started;
   };
-Object.assign(globalThis, { setTimeout: noted(setTimeout), setInterval: noted(setInterval) });
+Object.assign(globalThis, { setTimeout: tracked(setTimeout), setInterval: tracked(setInterval) });
 
 afterAll(() => {
   vi.useRealTimers();

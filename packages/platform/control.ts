@@ -1,7 +1,7 @@
 import { clearOperations, recordedOperations } from './graphql/operations.ts';
 import type { Call } from './http/call.ts';
 import { addIntercept, clearIntercepts, type Intercept, releaseCalls } from './http/intercepts.ts';
-import { forgetUploads } from './storage/uploads.ts';
+import { clearUploads } from './storage/uploads.ts';
 import { clockOffset, now, setClockOffset } from './world/clock.ts';
 import { sentMails } from './world/mail.ts';
 import { findTable, tableTypes } from './world/store.ts';
@@ -12,7 +12,7 @@ type Input = Record<string, unknown>;
 function reset() {
   clearOperations();
   clearIntercepts();
-  forgetUploads();
+  clearUploads();
   resetWorld();
   return {};
 }
@@ -55,10 +55,10 @@ const calls: Record<string, (input: Input) => unknown> = {
 /** Test control, "/__platform/…": HTTP calls by which tests reset, change and inspect the platform. For this machine only. */
 export async function controlService(call: Call) {
   if (!call.isLocal) return call.send(403, 'text/plain', 'Test control answers this machine only.');
-  const act = calls[`${call.method} ${call.path.split('/')[2] ?? ''}`];
-  if (!act) return call.send(404, 'text/plain', `Known calls: ${Object.keys(calls).join(', ')}`);
+  const handler = calls[`${call.method} ${call.path.split('/')[2] ?? ''}`];
+  if (!handler) return call.send(404, 'text/plain', `Known calls: ${Object.keys(calls).join(', ')}`);
   try {
-    return call.sendJson(act(call.method === 'POST' ? await call.json() : {}) ?? {});
+    return call.sendJson(handler(call.method === 'POST' ? await call.json() : {}) ?? {});
   } catch (error) {
     return call.send(400, 'text/plain; charset=utf-8', String(error));
   }

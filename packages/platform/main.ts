@@ -90,14 +90,14 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
   const sockets = { '/graphql': graphql.sockets, '/video-service': videoChannels };
 
   server.on('upgrade', (request, socket, head) => {
-    // Other sockets on this port belong to the client's own tools.
-    const wanted = Object.entries(sockets).find(([start]) => request.url?.startsWith(start))?.[1];
-    wanted?.handleUpgrade(request, socket, head, (opened) => wanted.emit('connection', opened, request));
+    // No other path has a WebSocket: Vite's hot reload uses a port of its own.
+    const socketServer = Object.entries(sockets).find(([start]) => request.url?.startsWith(start))?.[1];
+    socketServer?.handleUpgrade(request, socket, head, (webSocket) => socketServer.emit('connection', webSocket, request));
   });
 
-  await new Promise<void>((ready, fail) => {
-    server.once('error', fail);
-    server.listen(port, host, ready);
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, host, resolve);
   });
   const address = server.address();
   const url = `http://${host === '0.0.0.0' ? 'localhost' : host}:${typeof address === 'object' ? address?.port : port}`;
@@ -116,7 +116,7 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
       saveNow();
       for (const { clients } of Object.values(sockets)) for (const socket of clients) socket.terminate();
       server.closeAllConnections();
-      await new Promise((closed) => server.close(closed));
+      await new Promise((resolve) => server.close(resolve));
     },
   };
 }

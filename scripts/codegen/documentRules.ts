@@ -15,13 +15,13 @@ import {
 import type { Schema } from './readDocuments.ts';
 
 /** Every field of a selection as a path ("edges.node.id"), fragments included, but without the cache's own (`@client`). */
-function listPaths(set: SelectionSetNode | undefined, context: ValidationContext, way = ''): string[] {
+function listPaths(set: SelectionSetNode | undefined, context: ValidationContext, prefix = ''): string[] {
   return (set?.selections ?? []).flatMap((selection) => {
     if (selection.kind === Kind.FRAGMENT_SPREAD)
-      return listPaths(context.getFragment(selection.name.value)?.selectionSet, context, way);
-    if (selection.kind === Kind.INLINE_FRAGMENT) return listPaths(selection.selectionSet, context, way);
+      return listPaths(context.getFragment(selection.name.value)?.selectionSet, context, prefix);
+    if (selection.kind === Kind.INLINE_FRAGMENT) return listPaths(selection.selectionSet, context, prefix);
     if (selection.directives?.some((directive) => directive.name.value === 'client')) return [];
-    const path = `${way}${selection.name.value}`;
+    const path = `${prefix}${selection.name.value}`;
     return [path, ...listPaths(selection.selectionSet, context, `${path}.`)];
   });
 }
@@ -45,7 +45,7 @@ function listFixedArguments(field: FieldNode, names: readonly string[], operatio
   });
 }
 
-const placeOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToken.line}` : '');
+const locationOf = ({ loc }: ASTNode) => (loc ? `${loc.source.name}:${loc.startToken.line}` : '');
 
 /** Each user has only one of these, so the server gives it no id. */
 const recordsWithoutId = ['myRanking'];
@@ -145,7 +145,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
 
   function PagedListsAreKnown(context: ValidationContext): ASTVisitor {
     /** By list: the fields of a row that the first document selects, and where. */
-    const rows = new Map<string, { asked: Set<string>; place: string }>();
+    const rows = new Map<string, { selected: Set<string>; location: string }>();
     let operation: OperationDefinitionNode | undefined;
     return {
       OperationDefinition: {
@@ -174,20 +174,21 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
           const message = `Lists of ${list} that differ in "${name}" are one to the cache; name it in data/cache/pagedFields.ts.`;
           context.reportError(new GraphQLError(message, { nodes: argument }));
         }
-        const asked = new Set(paths.filter((path) => path.startsWith('edges.node.')));
+        const selected = new Set(paths.filter((path) => path.startsWith('edges.node.')));
         // Lists that always differ in such an argument have cache entries of their own.
         const key = [list, ...listFixedArguments(node, keys, operation)].join(' ');
         const first = rows.get(key);
         if (!first) {
-          rows.set(key, { asked, place: placeOf(node) });
+          rows.set(key, { selected, location: locationOf(node) });
           return;
         }
         // Both screens share one cached list: rows loaded by one would lack the other's fields.
-        const difference = [...asked].find((path) => !first.asked.has(path)) ?? [...first.asked].find((path) => !asked.has(path));
+        const difference =
+          [...selected].find((path) => !first.selected.has(path)) ?? [...first.selected].find((path) => !selected.has(path));
         if (difference)
           context.reportError(
             new GraphQLError(
-              `${first.place} asks ${list} for other rows ("${difference.replace('edges.node.', '')}"); share a fragment.`,
+              `${first.location} asks ${list} for other rows ("${difference.replace('edges.node.', '')}"); share a fragment.`,
               { nodes: node },
             ),
           );

@@ -123,7 +123,7 @@ function printFile({ path, definitions }: DocumentFile, documents: Documents) {
 function printSchemaTypes(documents: Documents) {
   const printer = new TypePrinter(documents);
   const types = Object.values(documents.full.getTypeMap()).filter(({ name }) => !name.startsWith('__'));
-  const valueSets = types.filter(isEnumType).map((type) => {
+  const enums = types.filter(isEnumType).map((type) => {
     const members = type.getValues().map(({ name }) => `  ${toMemberName(name)}: '${name}',\n`);
     return `export const ${type.name} = {\n${members.join('')}} as const;\nexport type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];\n`;
   });
@@ -131,5 +131,5 @@ function printSchemaTypes(documents: Documents) {
     const fields = Object.values(type.getFields()).map((field) => `  ${printer.printInputField(field.name, field.type)};\n`);
     return `export type ${type.name} = {\n${fields.join('')}};\n`;
   });
-  return `${marker}\n${[...valueSets, ...inputs].join('\n')}`;
+  return `${marker}\n${[...enums, ...inputs].join('\n')}`;
 }

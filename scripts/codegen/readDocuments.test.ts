@@ -83,7 +83,7 @@ test.each([
   ],
   ['no name', 'query { user { id } }', '0.graphql:1: An operation needs a name.'],
   ['a half-written text', 'query A { user {', '0.graphql:1: Syntax Error: Expected Name, found <EOF>.'],
-])('%s is told with its place', (_, text, problem) => {
+])('%s is reported with its file and line', (_, text, problem) => {
   expect(check(text).problems).toEqual([problem]);
 });
 
@@ -108,7 +108,7 @@ test('a name can be given once', () => {
   ]);
 });
 
-test('a broken document holds up only those that need it', () => {
+test('a broken document affects only those that need it', () => {
   const documents = check(
     'fragment Name on User { nmae }',
     'query A { user { id ...Name } }',

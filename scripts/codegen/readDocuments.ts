@@ -55,9 +55,9 @@ export function buildSchema(serverText: Source, localText: Source): Schema {
   return { full: extendSchema(server, { kind: Kind.DOCUMENT, definitions }), localFields: new Set(localFields) };
 }
 
-function explain(error: GraphQLError) {
-  const place = error.locations?.[0];
-  return `${error.source?.name ?? error.nodes?.[0]?.loc?.source.name}:${place?.line ?? 1}: ${error.message}`;
+function formatError(error: GraphQLError) {
+  const location = error.locations?.[0];
+  return `${error.source?.name ?? error.nodes?.[0]?.loc?.source.name}:${location?.line ?? 1}: ${error.message}`;
 }
 
 /** Validates all documents. A broken one is reported and left out, so that the others still get their types. */
@@ -72,19 +72,19 @@ export function checkDocuments(
     try {
       if (source.body.trim()) parsed.set(source.name, parse(source));
     } catch (error) {
-      problems.push(explain(error as GraphQLError));
+      problems.push(formatError(error as GraphQLError));
     }
   }
 
   const all: DocumentNode = { kind: Kind.DOCUMENT, definitions: [...parsed.values()].flatMap(({ definitions }) => definitions) };
   // A fragment may be written before the screen that uses it.
   const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
-  const check = (kept: typeof rules) => validate(schema.full, all, kept, { maxErrors: 500 });
+  const check = (applied: typeof rules) => validate(schema.full, all, applied, { maxErrors: 500 });
   const mistakes = check(rules);
   // Our own rules follow fragments, so the documents have to be valid.
   const errors = mistakes.length ? mistakes : check(documentRules(schema, pagedFields));
   const broken = new Set(errors.flatMap(({ nodes }) => (nodes ?? []).map((node) => node.loc?.source.name)));
-  problems.push(...errors.map(explain));
+  problems.push(...errors.map(formatError));
 
   const files = [...parsed]
     .filter(([path]) => !broken.has(path))

@@ -16,7 +16,7 @@ export const everyModule: ModuleFlags = {
   campaign: true,
 };
 
-/** One artist with everything that the application can do. */
+/** A build for one artist, with every module. */
 export const full: AppManifest = {
   ...velmiranoste,
   custom: {

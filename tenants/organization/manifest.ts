@@ -4,7 +4,7 @@ import { velmiranoste } from '../velmiranoste/manifest.ts';
 
 const { applicationType: _, ...tenant } = velmiranoste;
 
-/** Several artists under one roof, in the light theme. */
+/** A build for several artists, in the light theme. */
 export const organization: AppManifest = {
   ...tenant,
   theme: { dark: false },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CommentRecord } from '~/features/comments/shared/types';
 import { picture } from './pictures';
-import { longText, say } from './texts';
+import { localize, longText } from './texts';
 
 const pageSize = 10;
 const wait = () => new Promise((done) => setTimeout(done, 500));
@@ -16,9 +16,9 @@ const fan = (id: string, displayName: string) => ({
 
 export const comment = (number: number, changes: Partial<CommentRecord> = {}): CommentRecord => ({
   id: `comment-${number}`,
-  commenter: fan(`fan-${number % 7}`, say(`ファン${number}`, `Fan ${number}`)),
-  content: say(`${number}番目のコメントです`, `This is comment ${number}`),
-  formattedCreatedAt: say(`${number}時間前`, `${number} hours ago`),
+  commenter: fan(`fan-${number % 7}`, localize(`ファン${number}`, `Fan ${number}`)),
+  content: localize(`${number}番目のコメントです`, `This is comment ${number}`),
+  formattedCreatedAt: localize(`${number}時間前`, `${number} hours ago`),
   isLike: number % 5 === 0,
   likeCount: number % 4,
   replyCount: 0,
@@ -32,8 +32,8 @@ const answers = [101, 102, 103].map((number) => ({ node: comment(number) }));
 const special = (viewerId: string): Record<number, Partial<CommentRecord>> => ({
   3: { resources: [{ uri: picture(800, 600) }] },
   4: { content: longText.repeat(3).slice(0, 200) },
-  5: { content: say('詳しくは https://fans.example/news で', 'More at https://fans.example/news') },
-  6: { commenter: fan(viewerId, say('わたし', 'Me')) },
+  5: { content: localize('詳しくは https://fans.example/news で', 'More at https://fans.example/news') },
+  6: { commenter: fan(viewerId, localize('わたし', 'Me')) },
   7: { replies: { edges: answers }, replyCount: 3 },
   8: { commenter: null },
   9: { commenter: fan('markup', `<b>"Fan's" & Co</b>`) },
@@ -70,8 +70,8 @@ export function useComments(viewerId: string) {
     },
     async add(content: string, photo?: string) {
       await answer();
-      const commenter = fan(viewerId, say('わたし', 'Me'));
-      const formattedCreatedAt = say('たった今', 'just now');
+      const commenter = fan(viewerId, localize('わたし', 'Me'));
+      const formattedCreatedAt = localize('たった今', 'just now');
       const resources = photo ? [{ uri: photo }] : [];
       setAll((rows) => [comment(rows.length + 1001, { commenter, content, formattedCreatedAt, resources }), ...rows]);
     },

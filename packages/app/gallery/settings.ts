@@ -1,7 +1,7 @@
-const address = new URLSearchParams(window.location.search);
+const query = new URLSearchParams(window.location.search);
 
 function choose<Choice extends string>(name: string, choices: readonly Choice[]): Choice {
-  return choices.find((choice) => choice === address.get(name)) ?? choices[0];
+  return choices.find((choice) => choice === query.get(name)) ?? choices[0];
 }
 
 export const themes = ['dark', 'light', 'tenant', 'artist'] as const;
@@ -11,7 +11,7 @@ export const languages = ['ja', 'en'] as const;
 export const settings = {
   theme: choose('theme', themes),
   lang: choose('lang', languages),
-  section: address.get('section'),
+  section: query.get('section'),
 };
 
 export const addressWith = (change: Partial<Record<keyof typeof settings, string>>) => {

@@ -2,14 +2,14 @@ import type { TextTables } from './tables.generated';
 
 export type Namespace = keyof TextTables;
 
-/** Groups are walked with dots; a dot inside one key belongs to it. */
+/** The keys of a table's texts. Those in groups are joined by dots; a key may also contain dots itself. */
 type Leaves<Table> = {
   [Key in keyof Table & string]: Table[Key] extends string ? Key : `${Key}.${Leaves<Table[Key]>}`;
 }[keyof Table & string];
 
 type Table<Name extends Namespace> = Omit<TextTables[Name], 'default'>;
 
-/** What a namespace answers to: its own keys and, where it lacks one, those of `common`. */
+/** The keys of a namespace: its own and, as a fallback, those of `common`. */
 export type TextKey<Name extends Namespace> = Leaves<Table<Name>> | Leaves<Table<'common'>>;
 
 type GroupKey<Name extends Namespace> = {
@@ -19,14 +19,14 @@ type GroupKey<Name extends Namespace> = {
 /** Values for the placeholders. A placeholder without one stays as written. */
 export type TextValues = Record<string, unknown> & { ns?: never };
 
-/** Looks texts up in one namespace; a key that it lacks does not compile. */
+/** i18next's `t` with typed keys: one that the namespace lacks doesn't compile. */
 export interface Translate<Name extends Namespace = 'common'> {
   /** A key of another namespace. */
   <Other extends Namespace>(key: TextKey<Other>, values: Record<string, unknown> & { ns: Other }): string;
-  /** Keys composed of data, which no type can know: the first that exists, or the last as it is. */
+  /** Keys computed from data, which can't be typed. Returns the text of the first that exists, else the last key itself. */
   (keys: readonly string[], values?: string | Record<string, unknown>): string;
   /** A whole group of texts. */
   <Key extends GroupKey<Name>>(key: Key): TextTables[Name][Key];
-  // Last, since the compiler explains a misspelt key by the last one.
+  // Last, since TypeScript's error for a misspelt key refers to the last overload.
   (key: TextKey<Name>, values?: TextValues): string;
 }

@@ -4,14 +4,14 @@ import enCommon from './en/common.json';
 import jaCommon from './ja/common.json';
 import type { Language } from './languages';
 
-/** Groups nest; a key may hold dots itself. */
+/** The texts of a namespace. Groups can be nested, and a key may contain dots. */
 export interface TextTable {
   [key: string]: string | TextTable;
 }
 
 type Values = Record<string, unknown>;
 
-const library = createInstance();
+const i18next = createInstance();
 
 /** The tenant's own texts. Replaced by the build (vite.config.ts). */
 declare const __TEXTS__: AppManifest['texts'];
@@ -26,46 +26,46 @@ const resources: Resource = {
 export const toLanguage = (locale: string) =>
   (Object.keys(resources) as Language[]).find((language) => locale.startsWith(language)) ?? 'ja';
 
-/** The translator. Components take it from `useTranslator`, so that they follow a change of the language. */
+/** A wrapper of i18next. Components get it from `useTranslator`, so that they render again when the language changes. */
 export const i18n = {
   get language() {
-    return library.language as Language;
+    return i18next.language as Language;
   },
 
   async changeLanguage(next: Language) {
-    await library.changeLanguage(next);
+    await i18next.changeLanguage(next);
   },
 
   /**
-   * The text of a key, or of the first of several that exists; the last key itself when none does.
-   * The namespace stands before a colon, or is `ns`, or the given one. A text in place of the values is the last resort.
+   * Returns the text of a key, or of the first of several keys that exists; if none does, the last key itself.
+   * The namespace is the key's prefix ("wallet:title"), else `ns`, else `namespace`. A string as `values` is the default text.
    */
   t(keys: string | readonly string[], values: string | Values = {}, namespace = 'common'): string {
     const options = typeof values === 'string' ? { defaultValue: values } : values;
-    // Nested texts are looked for where `ns` says, so it must be the namespace that the key itself names.
+    // i18next looks up nested texts in `ns`, so it must be the namespace in the key's prefix.
     const [named] = typeof keys === 'string' && keys.includes(':') ? keys.split(':') : [namespace];
-    const ns = library.hasResourceBundle('ja', named) ? named : namespace;
-    return library.t(keys as string | string[], { ns, ...options }) as string;
+    const ns = i18next.hasResourceBundle('ja', named) ? named : namespace;
+    return i18next.t(keys as string | string[], { ns, ...options }) as string;
   },
 };
 
 export function onLanguageChange(listener: () => void) {
-  library.on('languageChanged', listener);
-  return () => library.off('languageChanged', listener);
+  i18next.on('languageChanged', listener);
+  return () => i18next.off('languageChanged', listener);
 }
 
-/** Tables come with the bundles that use them, before or after the start; `useTranslator.ts` tells how. */
+/** Registers a table. It loads with the first bundle that uses it, before or after `initI18n`; see `useTranslator`. */
 export function addTextTable(namespace: string, tables: Partial<Record<Language, TextTable>>) {
   for (const [language, table] of Object.entries(tables)) {
-    if (library.isInitialized)
-      library.addResourceBundle(language, namespace, table, false, true, { silent: true, skipCopy: true });
+    if (i18next.isInitialized)
+      i18next.addResourceBundle(language, namespace, table, false, true, { silent: true, skipCopy: true });
     else resources[language] = { ...resources[language], [namespace]: table };
   }
 }
 
-/** Done when it returns, not only when its promise settles: the next step of the start reads the language. */
+/** Sets the language before it returns its promise: the next step at start-up reads it. */
 export async function initI18n() {
-  const ready = library.init({
+  const ready = i18next.init({
     initAsync: false,
     lng: 'ja',
     fallbackLng: 'ja',
@@ -73,20 +73,20 @@ export async function initI18n() {
     defaultNS: 'common',
     fallbackNS: 'common',
     returnObjects: true,
-    // Texts are picked by the caller, never by the library's plural rules.
+    // Turns off i18next's plural rules: callers choose the text.
     pluralSeparator: '\u0000',
     interpolation: {
-      // React escapes what it draws; a second time would show "AC&#x2F;DC".
+      // React escapes what it renders; a second time would show "AC&#x2F;DC".
       escapeValue: false,
     },
-    // A value that isn't there leaves its place empty; only one that nobody gives at all shows, so that it is found.
+    // An undefined value leaves its placeholder empty. One that isn't passed at all shows it, as a mistake to fix.
     missingInterpolationHandler: (_text, [placeholder, name], values) =>
       name.replace(/^-/, '').trim() in values ? '' : placeholder,
-    // Fields derive their texts from their names, so no type can miss one. The journeys fail on this line.
+    // Form fields derive their keys from their names, which types can't check. The browser tests fail on this error.
     saveMissing: true,
     missingKeyHandler: (_languages, namespace, key, shown) => shown === key && console.error(`Missing text: ${namespace}:${key}`),
   });
-  library.services.formatter?.add('uppercase', (value) => String(value ?? '').toUpperCase());
-  library.services.formatter?.add('lowercase', (value) => String(value ?? '').toLowerCase());
+  i18next.services.formatter?.add('uppercase', (value) => String(value ?? '').toUpperCase());
+  i18next.services.formatter?.add('lowercase', (value) => String(value ?? '').toLowerCase());
   await ready;
 }

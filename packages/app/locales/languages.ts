@@ -1,6 +1,6 @@
 /**
- * What the application speaks, in the order of the language setting. The types and the build name what a further language
- * lacks, except for its dates: these need a line in `core/language/dateLocale.ts` and in the kit's `PickerLocalization.tsx`.
+ * The application's languages, in the order of the language setting. For a new one, the types and the build report what is
+ * missing, except for dates: these need a line in `core/language/dateLocale.ts` and in `PickerLocalization.tsx` of `ui`.
  */
 export const languages = {
   en: { locale: 'en-US', label: 'enUSLabel' },

@@ -29,7 +29,7 @@ export function AppRouter() {
 
   if (loading) return null;
 
-  const isTestOfAnybody = environment !== 'production' && window.location.host !== webRestrictionTestHost;
-  const ChosenRouter = web || getPlatform() !== 'web' || isConsole || isTestOfAnybody ? FullRouter : ConsoleWebRouter;
+  const isOpenTestBuild = environment !== 'production' && window.location.host !== webRestrictionTestHost;
+  const ChosenRouter = web || getPlatform() !== 'web' || isConsole || isOpenTestBuild ? FullRouter : ConsoleWebRouter;
   return <ChosenRouter user={user} isConsole={isConsole} />;
 }

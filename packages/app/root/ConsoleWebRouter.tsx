@@ -8,7 +8,7 @@ import { useUserReports } from './useRouterReports';
 
 const login = getFanRoutes('organization', false).filter(({ at }) => at === 'Login');
 const loginAndConsole = [...login, ...getConsoleRoutes()];
-const nothing: typeof loginAndConsole = [];
+const noRoutes: typeof loginAndConsole = [];
 
 /** For browsers in which only artists may use this build: they can sign in, everybody else is sent to the application. */
 export function ConsoleWebRouter({ user }: RouterProps) {
@@ -16,6 +16,6 @@ export function ConsoleWebRouter({ user }: RouterProps) {
   useUserReports();
 
   if (redirectPath === null) return null;
-  const routes = user ? nothing : loginAndConsole;
+  const routes = user ? noRoutes : loginAndConsole;
   return <RouteOutlet routes={routes} isLogin={!!user} redirectPath={redirectPath} NotFound={NotFoundWebPage} />;
 }

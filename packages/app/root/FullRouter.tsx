@@ -27,14 +27,14 @@ interface FullRouterProps extends RouterProps {
 
 const { GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop } = routeTable;
 /** The pages to which a social sign-in may redirect. */
-const returns = [GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop].map(({ path }) => path);
+const returnPaths = [GlobalHome, Login, SignUp, MailRegister, ConsoleDashboard, ArtistTop].map(({ path }) => path);
 
 /** The router for fans' and artists' screens. First it finishes a social sign-in that has just redirected back. */
 export function FullRouter({ user, isConsole, applicationType, home }: FullRouterProps) {
   const routes = useMemo(() => getFanRoutes(applicationType, isConsole), [applicationType, isConsole]);
   const { saveSocialUserInfo } = useSaveSocialUserInfo();
   const redirectPath = useRedirectPath(home, async () => {
-    if (returns.some((path) => matchPath(path, window.location.pathname))) await saveSocialUserInfo();
+    if (returnPaths.some((path) => matchPath(path, window.location.pathname))) await saveSocialUserInfo();
   });
   useUserReports();
 
@@ -47,14 +47,14 @@ export function FullRouter({ user, isConsole, applicationType, home }: FullRoute
         redirectPath={redirectPath}
         lacksEmail={user !== null && !user.email}
       />
-      {getPlatform() !== 'web' && <PhoneParts user={user} />}
+      {getPlatform() !== 'web' && <LazyNativeServices user={user} />}
     </LoginModalProvider>
   );
 }
 
 type NativeServices = ComponentType<{ user: AuthUser | null }>;
 
-function PhoneParts({ user }: { user: AuthUser | null }) {
+function LazyNativeServices({ user }: { user: AuthUser | null }) {
   const [Services, setServices] = useState<NativeServices>();
   useEffect(() => {
     import('./NativeServices')

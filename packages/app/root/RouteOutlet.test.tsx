@@ -26,7 +26,7 @@ function Reader() {
   return `${router.pathname} ${JSON.stringify(router.query)}${isActive ? '' : ' left'}`;
 }
 
-function Stage({ isLogin = true, routes = getFanRoutes('standalone', false) }) {
+function Outlet({ isLogin = true, routes = getFanRoutes('standalone', false) }) {
   return (
     <ScrollRestoreProvider>
       <RouteOutlet routes={routes} isLogin={isLogin} redirectPath="/home" />
@@ -34,7 +34,7 @@ function Stage({ isLogin = true, routes = getFanRoutes('standalone', false) }) {
   );
 }
 
-const draw = () => act(async () => render(<Stage />));
+const renderOutlet = () => act(async () => render(<Outlet />));
 
 beforeAll(() => initI18n());
 
@@ -49,7 +49,7 @@ beforeEach(() => {
 test('the old screen keeps its own address until the new one is there', async () => {
   let arrive = (_: { WalletContainer: ComponentType }) => {};
   screens.WalletContainer = () => new Promise((resolve) => (arrive = resolve));
-  await draw();
+  await renderOutlet();
   expect(text()).toBe('/posts/p1 {"postId":"p1","tab":"new"}');
 
   await act(async () => navigate('/wallet'));
@@ -75,7 +75,7 @@ test.each([
   screens.ArtistNavigationContainer = async () => ({ ArtistNavigationContainer: Counter });
   openings = 0;
   navigate(from, { replace: true });
-  await act(async () => render(<Stage routes={getFanRoutes('organization', false)} />));
+  await act(async () => render(<Outlet routes={getFanRoutes('organization', false)} />));
   await waitFor(() => expect(text()).toBe('1'));
   await act(async () => navigate(to, options));
   await waitFor(() => expect(text()).toBe(String(1 + newOpenings)));
@@ -108,7 +108,7 @@ test.each([
   screens.ArtistNavigationContainer = async () => ({ ArtistNavigationContainer: Tabs });
   openings = 0;
   navigate('/home', { replace: true });
-  await draw();
+  await renderOutlet();
   await waitFor(() => expect(isRunning).toBe(true));
   await act(async () => navigate('/posts/p1'));
   await screen.findByText(/p1/);
@@ -128,7 +128,7 @@ test.each([
 test('a start that leads on to another page leaves the focus alone', async () => {
   screens.ArtistNavigationContainer = async () => ({ ArtistNavigationContainer: () => <h1>home</h1> });
   navigate('/', { replace: true });
-  await draw();
+  await renderOutlet();
   await screen.findByText('home');
   expect(document.activeElement).toBe(document.body);
 });
@@ -138,7 +138,7 @@ test('a screen that could not be loaded says so and is tried again at the next v
   load.mockResolvedValue({ MyRankingContainer: () => 'ranking' });
   screens.MyRankingContainer = load;
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  await draw();
+  await renderOutlet();
 
   await act(async () => navigate('/myRanking'));
   await waitFor(() => expect(text()).toContain('500 Server Error'));
@@ -154,7 +154,7 @@ test('a screen that breaks leaves a page that says so', async () => {
     },
   });
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  await draw();
+  await renderOutlet();
   await act(async () => navigate('/myTrade'));
   await waitFor(() => expect(text()).toContain('500 Server Error'));
   await act(async () => navigate('/setting'));
@@ -163,15 +163,15 @@ test('a screen that breaks leaves a page that says so', async () => {
 
 test('signing out takes a private page away at once and leads to the login', async () => {
   navigate('/setting', { replace: true });
-  const { rerender } = await draw();
+  const { rerender } = await renderOutlet();
   await waitFor(() => expect(text()).toBe('settings'));
-  rerender(<Stage isLogin={false} />);
+  rerender(<Outlet isLogin={false} />);
   expect(text()).not.toContain('settings');
   expect(window.location.pathname + window.location.search).toBe('/login?redirectUri=%2Fsetting');
 });
 
 test('Back leads home from the page that was opened first, else one step back', async () => {
-  await draw();
+  await renderOutlet();
   await screen.findByText(/p1/);
 
   await act(async () => goBack('/posts/fallback'));
@@ -195,7 +195,7 @@ test('a second tap on Back, while the next screen is on its way, changes nothing
     new Promise((resolve) => {
       arrive = () => resolve({ SettingContainer: () => 'settings' });
     });
-  await draw();
+  await renderOutlet();
   await screen.findByText(/p1/);
 
   await act(async () => goBack('/setting'));
@@ -205,11 +205,11 @@ test('a second tap on Back, while the next screen is on its way, changes nothing
   await screen.findByText('settings');
 });
 
-test('a screen that ended with its account leads the next one nowhere', async () => {
-  const { rerender } = await act(async () => render(<Stage key="ann" />));
+test('a screen that was unmounted with its account no longer navigates', async () => {
+  const { rerender } = await act(async () => render(<Outlet key="ann" />));
   await act(async () => navigate('/posts/p2'));
   const goBackAsAnn = goBack;
-  await act(async () => rerender(<Stage key="bea" />));
+  await act(async () => rerender(<Outlet key="bea" />));
   await act(async () => goBackAsAnn());
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(getLocation().pathname).toBe('/posts/p2');

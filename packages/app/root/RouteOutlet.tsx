@@ -4,7 +4,7 @@ import { getScreen } from '~/core/frame/screenLoader';
 import { getLocation, navigate } from '~/core/router/location';
 import { PageContext, usePageContext } from '~/core/router/PageContext';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
-import { matchRoute, type PlacedRoute } from '~/core/router/routeSet';
+import { matchRoute, type ResolvedRoute } from '~/core/router/routeSet';
 import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { findDestination, type Session } from './destination';
 import { NavigationProgress } from './NavigationProgress';
@@ -14,7 +14,7 @@ import { usePrefetch } from './usePrefetch';
 import { usePageReports } from './useRouterReports';
 
 interface RouteOutletProps extends Session {
-  routes: readonly PlacedRoute[];
+  routes: readonly ResolvedRoute[];
   /** For an address without a screen. */
   NotFound?: ComponentType;
 }
@@ -68,7 +68,7 @@ function finishAnimations() {
 }
 
 interface PageProps extends OpenPage {
-  routes: readonly PlacedRoute[];
+  routes: readonly ResolvedRoute[];
   isLogin: boolean;
   NotFound: ComponentType;
 }

@@ -10,13 +10,13 @@ import { initI18n } from '~/locales/i18n';
 import { RouteOutlet } from './RouteOutlet';
 
 const routes = getFanRoutes('standalone', false);
-let acts = 0;
+let saves = 0;
 let lead: (router: ReturnType<typeof useRouter>['router']) => void;
 
 function Form() {
   const { router } = useRouter();
   const [save, saving] = useAsyncAction(async () => {
-    acts += 1;
+    saves += 1;
     lead(router);
   });
   return (
@@ -32,8 +32,8 @@ test.each<[string, typeof lead]>([
   ['to a new page', (router) => router.push('/wallet')],
   ['to a page in its place', (router) => router.replace('/wallet')],
   ['a step back', (router) => router.goBack()],
-])('an act that leads %s is busy until the page is left, or the user comes back', async (_, way) => {
-  acts = 0;
+])('an action that leads %s is busy until the page is left, or the user comes back', async (_, way) => {
+  saves = 0;
   lead = way;
   registerScreens({
     // The form has to stand on a screen whose bundle is there, while that of the next one never comes.
@@ -54,7 +54,7 @@ test.each<[string, typeof lead]>([
   await act(async () => button.click());
   await waitFor(() => expect(getLocation().pathname).toBe('/wallet'));
   await act(async () => button.click());
-  expect([acts, button.getAttribute('aria-busy')]).toEqual([1, 'true']);
+  expect([saves, button.getAttribute('aria-busy')]).toEqual([1, 'true']);
 
   await act(async () => navigate('/home'));
   expect(button.getAttribute('aria-busy')).toBe('false');

@@ -1,6 +1,6 @@
 import { matchPath } from '~/core/router/paths';
 import { withRedirect } from '~/core/router/redirectTarget';
-import { matchRoute, type PlacedRoute, type RouteMatch } from '~/core/router/routeSet';
+import { matchRoute, type ResolvedRoute, type RouteMatch } from '~/core/router/routeSet';
 import { routeTable } from '~/core/router/routeTable';
 
 export interface Session {
@@ -22,7 +22,7 @@ export interface Destination {
 
 /** The route guards: they decide who may see a page, and where everybody else is redirected. */
 export function findDestination(
-  routes: readonly PlacedRoute[],
+  routes: readonly ResolvedRoute[],
   pathname: string,
   { isLogin, redirectPath, lacksEmail }: Session,
 ): Destination {

@@ -16,7 +16,7 @@ interface DynamicLinksPlugin {
 const DynamicLinks = registerPlugin<DynamicLinksPlugin>('FirebaseDynamicLinks');
 
 /** In milliseconds. Shells with the plug-in for short links report each link twice. */
-const sameOpening = 2000;
+const duplicatePeriod = 2000;
 
 /** Handles deep links: opens the page of a link that the phone has opened with the application. */
 export function useDeepLinkListener() {
@@ -28,7 +28,7 @@ export function useDeepLinkListener() {
     const open: LinkListener = ({ url }) => {
       const path = deepLinkPath(url);
       const at = Date.now();
-      if (path && path === last.path && at - last.at < sameOpening) return;
+      if (path && path === last.path && at - last.at < duplicatePeriod) return;
       last = { path, at };
       if (path) return push(path);
       const { deepLinkUrl } = EnvironmentConfig;

@@ -33,7 +33,7 @@ export const keyOf = ({ match, location }: Arrival) =>
 /** Live screens reset the data cache: a list behind them would reload and lose its position. And a stream needs the memory. */
 const isLive = ({ match }: Arrival) => match?.route.screen === 'LiveDetail' || match?.route.screen === 'ConsoleLiveDetail';
 
-const placeInHistory = ({ location }: Arrival) => Number(location.key ?? 0);
+const historyIndexOf = ({ location }: Arrival) => Number(location.key ?? 0);
 const addressOf = ({ location }: Arrival) => location.pathname + location.search;
 
 /** Dialogs and menus, open ones and those that are still fading out. */
@@ -41,7 +41,7 @@ const layers = '.MuiModal-root:not(.MuiModal-hidden)';
 
 function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
   const hidden = last?.hiddenTabs;
-  if (hidden && placeInHistory(hidden) === placeInHistory(arrival) && addressOf(hidden) === addressOf(arrival))
+  if (hidden && historyIndexOf(hidden) === historyIndexOf(arrival) && addressOf(hidden) === addressOf(arrival))
     return { arrival, page: hidden };
 
   const isSame = last && keyOf(last.page) === keyOf(arrival);
@@ -49,7 +49,7 @@ function openPage(arrival: Arrival, last?: OpenPages): OpenPages {
   // An open dialog would come back with the tabs.
   const lastTabs = last && isTabs(last.page.match) && !document.querySelector(layers) ? last.page : hidden;
   const staysMounted =
-    lastTabs && !isTabs(arrival.match) && !isLive(arrival) && placeInHistory(lastTabs) < placeInHistory(arrival);
+    lastTabs && !isTabs(arrival.match) && !isLive(arrival) && historyIndexOf(lastTabs) < historyIndexOf(arrival);
   return { arrival, page, hiddenTabs: staysMounted ? lastTabs : undefined };
 }
 

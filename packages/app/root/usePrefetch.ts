@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getScreen } from '~/core/frame/screenLoader';
 import { isInHiddenTab } from '~/core/router/isInHiddenTab';
-import { matchRoute, type PlacedRoute, type ScreenName } from '~/core/router/routeSet';
+import { matchRoute, type ResolvedRoute, type ScreenName } from '~/core/router/routeSet';
 
 /** In milliseconds. By then most pages have loaded their own data and images. */
 const prefetchDelay = 5000;
@@ -12,7 +12,7 @@ const pause = 400;
  * Prefetches the bundles of the screens to which a page links, a few seconds after it has opened. If that is too late, or the
  * user saves data, a link's bundle is loaded on `pointerdown`.
  */
-export function usePrefetch(routes: readonly PlacedRoute[], page: unknown) {
+export function usePrefetch(routes: readonly ResolvedRoute[], page: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page has links of its own
   useEffect(() => {
     const screenOf = ({ origin, pathname }: HTMLAnchorElement) =>

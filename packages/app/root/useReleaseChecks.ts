@@ -18,7 +18,7 @@ export function useLiveUpdate() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: checked again on each page
   useEffect(() => {
     if (getPlatform() === 'web') return;
-    function take(release: string) {
+    function reloadIfNewer(release: string) {
       newest.current = release;
       // The shell may not have fetched the new bundle yet; a second reload would bring the same old one.
       if (!isNewerVersion(release) || sessionStorage.getItem(reloadedFor) === release) return;
@@ -27,9 +27,9 @@ export function useLiveUpdate() {
       window.location.reload();
     }
     openedAt.current = Date.now();
-    take(newest.current); // what came too late for the page before
+    reloadIfNewer(newest.current); // what came too late for the page before
     getReleaseVersion()
-      .then(take)
+      .then(reloadIfNewer)
       .catch(() => undefined); // the next page tries again
   }, [pathname]);
 }

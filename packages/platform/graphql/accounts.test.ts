@@ -13,7 +13,7 @@ const verify = 'mutation VerifyCode($email: String!, $code: String!) { verifyCod
 const signUp = 'mutation ($inputs: SignupAsUserInput!) { signupAsUser(inputs: $inputs) { id displayName } }';
 const signUpArtist = 'mutation ($inputs: SignupAsArtistInput!) { signupAsArtist(inputs: $inputs) { id accountId } }';
 
-async function verifyAddress(email: string) {
+async function verifyEmail(email: string) {
   await platform.ask(sendCode, { email });
   const code = (await platform.mail()).at(-1)?.code;
   expect(code).toMatch(/^\d{6}$/);
@@ -24,7 +24,7 @@ async function verifyAddress(email: string) {
 test('signs a fan up by a mailed code', async () => {
   const inputs = { displayName: 'あたらしい', email: 'new@example.com', password: 'my-password' };
   await expect(platform.ask(signUp, { inputs })).rejects.toMatchObject({ extensions: { errorCode: 'EMAIL_NOT_VERIFIED' } });
-  const first = await verifyAddress(inputs.email);
+  const first = await verifyEmail(inputs.email);
   expect(await platform.ask(verify, { email: inputs.email, code: first })).toEqual({ verifyCode: { verified: true } });
   await platform.ask(sendCode, { email: inputs.email });
   const again = await platform.ask(verify, { email: inputs.email, code: first });
@@ -46,12 +46,12 @@ test.each([
   ['the fan', 'rich', `user(id: "user-rich") ${fanFields}`, true],
   ['a fan', 'rich', `artist(id: "artist-1") ${artistFields}`, false],
   ['the artist', 'artist', `artist(id: "artist-1") ${artistFields}`, true],
-] as const)('%s (%s) reads the private side of %s: %s', async (_, viewer, query, isTold) => {
+] as const)('%s (%s) reads the private side of %s: %s', async (_, viewer, query, isVisible) => {
   const ask = viewer ? await platform.signIn(viewer) : platform.ask;
   const [person] = Object.values(await ask(`{ ${query} }`)) as Record<string, unknown>[];
   const { settings, ...others } = person ?? {};
-  expect(Boolean(settings)).toBe(isTold);
-  if (!isTold) expect(Object.values(others).filter(Boolean)).toEqual([]);
+  expect(Boolean(settings)).toBe(isVisible);
+  if (!isVisible) expect(Object.values(others).filter(Boolean)).toEqual([]);
 });
 
 test('a code dies after half an hour', async () => {
@@ -85,7 +85,7 @@ test('makes an artist, whose first token has the claim', async () => {
     password: 'my-password',
     invitationCode: '12345678',
   };
-  await verifyAddress(inputs.email);
+  await verifyEmail(inputs.email);
   await expect(platform.ask(signUpArtist, { inputs })).rejects.toMatchObject({
     extensions: { exception: { details: [{ path: ['accountId'] }, { path: ['invitationCode'] }] } },
   });
@@ -124,7 +124,7 @@ test('a fan who left can start again from nothing', async () => {
   });
   await ask(leave, { inputs: { reasonNumber: 1 } });
   await expect(ask('{ user { id } }')).rejects.toMatchObject({ extensions: { errorCode: 'UNAUTHENTICATED' } });
-  await verifyAddress('rich@example.com');
+  await verifyEmail('rich@example.com');
   const { signupAsUser } = await platform.ask(signUp, {
     inputs: { displayName: 'また', email: 'rich@example.com', password: 'my-password' },
   });

@@ -16,7 +16,7 @@ import {
   users,
 } from '../world/people.ts';
 import { type Row, table } from '../world/store.ts';
-import { checkCode, forgetCode, isVerified, sendCode } from '../world/verification.ts';
+import { checkCode, deleteCode, isVerified, sendCode } from '../world/verification.ts';
 import { checkIntroduction } from './artistProfile.ts';
 import { type Context, type Resolvers, viewer, viewerArtist, viewerId } from './context.ts';
 import { personal } from './personal.ts';
@@ -82,22 +82,22 @@ function refuseInvalid(checks: [isWrong: boolean, fieldError: FieldError][]) {
 
 const isEmail = (text: string) => /^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(text);
 const isAccountId = (text: string) => /^\w{1,20}$/.test(text);
-const isBetween = (text: string, least: number, most: number) => text.length >= least && text.length <= most;
+const isLengthBetween = (text: string, min: number, max: number) => text.length >= min && text.length <= max;
 
-function demandVerified(email: string) {
+function assertVerified(email: string) {
   if (isVerified(email)) return;
   const message = localized('メールアドレスの確認が完了していません。', 'This e-mail address has not been verified.');
   throw new Refusal(message, { errorCode: 'EMAIL_NOT_VERIFIED' });
 }
 
-/** A field that only the person themselves can read. */
+/** Resolver of a field that only the person themselves can read. */
 const ownOnly =
   (field: string) =>
   (person: User | Artist, _: unknown, { account }: Context) =>
     person.id === account?.id ? (person as unknown as Record<string, unknown>)[field] : null;
 
 /** The viewer's record where the schema says "User or Artist": for artists, that is the `Artist`. */
-const viewerAsMember = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
+const viewerByRole = (context: Context): User | Artist => (isArtist(context.account) ? viewerArtist(context) : viewer(context));
 
 interface ProfileInput {
   accountId?: string | null;
@@ -106,8 +106,8 @@ interface ProfileInput {
   avatarPath?: string | null;
 }
 
-/** A picture comes as an upload, or, after a social sign-in, as an address that already lies in the storage. */
-function takeAvatar(path: string | null | undefined, userId: string, context: Context) {
+/** Accepts an upload, or, after a social sign-in, the URL of an image that is already in the storage. */
+function readAvatar(path: string | null | undefined, userId: string, context: Context) {
   if (!path) return undefined;
   if (!path.startsWith('http')) return keepUpload(path, userId, 'image/', 'avatarPath');
   const { origin, pathname } = new URL(path);
@@ -121,8 +121,8 @@ function readProfile({ accountId, displayName, introduction, avatarPath }: Profi
     [Boolean(accountId) && isAccountIdTaken(accountId ?? '', id), fieldError.accountIdTaken],
   ]);
   checkIntroduction(introduction);
-  const avatar = takeAvatar(avatarPath, id, context);
-  // Empty names and an empty picture leave what is there; an empty introduction is one.
+  const avatar = readAvatar(avatarPath, id, context);
+  // An empty name or image changes nothing; an empty introduction replaces the current one.
   return {
     ...(accountId && { accountId }),
     ...(displayName && { displayName }),
@@ -131,8 +131,8 @@ function readProfile({ accountId, displayName, introduction, avatarPath }: Profi
   };
 }
 
-/** The identity account shows the same name and picture. */
-function followProfile({ id, displayName, avatar }: User | Artist) {
+/** Copies a changed name and image to the identity account. */
+function syncAccount({ id, displayName, avatar }: User | Artist) {
   accounts.patch(id, { displayName, photoUrl: avatar });
 }
 
@@ -156,7 +156,7 @@ interface SignUpInput {
   invitationCode?: string | null;
 }
 
-function createMember({ displayName, email, password }: SignUpInput, more: Partial<Account> = {}) {
+function createVerifiedAccount({ displayName, email, password }: SignUpInput, more: Partial<Account> = {}) {
   const account = createAccount({
     email,
     emailVerified: true,
@@ -164,7 +164,7 @@ function createMember({ displayName, email, password }: SignUpInput, more: Parti
     password: hashPassword(password ?? ''),
     ...more,
   });
-  forgetCode(email);
+  deleteCode(email);
   return account;
 }
 
@@ -175,7 +175,7 @@ onAccountDeleted((userId) => {
 
 export const accountResolvers: Resolvers = {
   Query: {
-    /** Post cards lead to artists by the same address, and not every artist is a fan as well. */
+    /** Also finds artists: post cards link to them by the same path, and not every artist is a fan as well. */
     user: (_: unknown, { id }: { id?: string | null }, { account }) =>
       users.get(id ?? account?.id) ?? (id ? (artists.get(id) ?? null) : null),
     artist: (_: unknown, { id }: { id?: string | null }, { account }) =>
@@ -228,10 +228,10 @@ export const accountResolvers: Resolvers = {
         [!isName(displayName), fieldError.displayName],
         [!isEmail(email), fieldError.email],
         [Boolean(findAccountByEmail(email)), fieldError.emailTaken],
-        [!isBetween(password ?? '', 8, 30), fieldError.password],
+        [!isLengthBetween(password ?? '', 8, 30), fieldError.password],
       ]);
-      demandVerified(email);
-      return createFan(createMember(inputs));
+      assertVerified(email);
+      return createFan(createVerifiedAccount(inputs));
     },
 
     signupAsArtist(_: unknown, { inputs }: { inputs: SignUpInput }) {
@@ -242,15 +242,15 @@ export const accountResolvers: Resolvers = {
         [Boolean(accountId) && isAccountIdTaken(accountId ?? ''), fieldError.accountIdTaken],
         [!isEmail(email), fieldError.email],
         [Boolean(findAccountByEmail(email)), fieldError.emailTaken],
-        [!isBetween(password ?? '', 8, 30), fieldError.password],
+        [!isLengthBetween(password ?? '', 8, 30), fieldError.password],
         [Boolean(invitationCode) && !invitationCodes.includes(invitationCode ?? ''), fieldError.invitationCode],
       ]);
-      demandVerified(email);
+      assertVerified(email);
       const {
         email: _email,
         settings: _settings,
         ...person
-      } = createFan(createMember(inputs, { orgs: { [organizationId]: { artist: true } } }), accountId ?? '');
+      } = createFan(createVerifiedAccount(inputs, { orgs: { [organizationId]: { artist: true } } }), accountId ?? '');
       return artists.put({ ...person, organizationId });
     },
 
@@ -258,18 +258,18 @@ export const accountResolvers: Resolvers = {
       const userId = viewerId(context);
       const { providerId } = inputs;
       oauthTokens.put({ id: `${userId}:${providerId}`, userId, providerId, savedAt: now() });
-      return viewerAsMember(context);
+      return viewerByRole(context);
     },
 
     removeOauthToken(_: unknown, { providerId }: { providerId: string }, context) {
       oauthTokens.delete(`${viewerId(context)}:${providerId}`);
-      return viewerAsMember(context);
+      return viewerByRole(context);
     },
 
     updateUserProfile(_: unknown, { inputs }: { inputs: ProfileInput }, context) {
       const { id } = viewer(context);
       const user = users.patch(id, readProfile(inputs, id, context));
-      followProfile(user);
+      syncAccount(user);
       return user;
     },
 
@@ -279,7 +279,7 @@ export const accountResolvers: Resolvers = {
       const artist = artists.patch(id, changes);
       const { introduction: _introduction, ...shared } = changes;
       if (users.get(id)) users.patch(id, shared);
-      followProfile(artist);
+      syncAccount(artist);
       return artist;
     },
 

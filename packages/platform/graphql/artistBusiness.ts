@@ -10,7 +10,7 @@ const banks: Record<string, string> = {
   '0009': '三井住友銀行',
   '0010': 'りそな銀行',
 };
-const missingBranch = '999';
+const unknownBranch = '999';
 
 interface BankInput {
   bankCode: string;
@@ -19,8 +19,8 @@ interface BankInput {
   accountHolderName: string;
 }
 
-const needed = localized('1〜150文字で入力してください。', 'Please enter 1 to 150 characters.');
-const name = localized('1〜50文字で入力してください。', 'Please enter 1 to 50 characters.');
+const invalidText = localized('1〜150文字で入力してください。', 'Please enter 1 to 150 characters.');
+const invalidName = localized('1〜50文字で入力してください。', 'Please enter 1 to 50 characters.');
 
 function checkAddress(address: BusinessAddress, group: string): [boolean, string, LocalizedText][] {
   const { postalCode, ...texts } = address;
@@ -29,14 +29,14 @@ function checkAddress(address: BusinessAddress, group: string): [boolean, string
     ...Object.entries(texts).map(([field, text]): [boolean, string, LocalizedText] => [
       !hasLength(text, 150),
       `${group}.${field}`,
-      needed,
+      invalidText,
     ]),
   ];
 }
 
-const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && new Date(text).toJSON()?.startsWith(text);
+const isDate = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text) && new Date(text).toJSON()?.startsWith(text);
 
-/** Who an artist is to the bank and to the tax office. */
+/** An artist's bank account, and their details for the bank and the tax office. */
 export const artistBusinessResolvers: Resolvers = {
   Mutation: {
     updateBank(_: unknown, { inputs }: { inputs: BankInput }, context) {
@@ -46,12 +46,12 @@ export const artistBusinessResolvers: Resolvers = {
       assertValid([
         [!bankName, 'bankCode', localized('この銀行コードは存在しません。', 'There is no bank with this code.')],
         [
-          !/^\d{3}$/.test(branchCode) || branchCode === missingBranch,
+          !/^\d{3}$/.test(branchCode) || branchCode === unknownBranch,
           'branchCode',
           localized('この支店コードは存在しません。', 'There is no branch with this code.'),
         ],
         [!/^\d{7}$/.test(accountNumber), 'accountNumber', localized('口座番号は7桁です。', 'An account number has 7 digits.')],
-        [!hasLength(accountHolderName, 150), 'accountHolderName', needed],
+        [!hasLength(accountHolderName, 150), 'accountHolderName', invalidText],
       ]);
       return artists.patch(id, {
         bank: {
@@ -69,8 +69,8 @@ export const artistBusinessResolvers: Resolvers = {
       const { id } = viewerArtist(context);
       const names = ['lastNameKanji', 'firstNameKanji', 'lastNameKana', 'firstNameKana'] as const;
       assertValid([
-        ...names.map((field): [boolean, string, LocalizedText] => [!hasLength(inputs[field], 50), field, name]),
-        [!isDay(inputs.birthday), 'birthday', localized('誕生日が正しくありません。', 'This is not a day.')],
+        ...names.map((field): [boolean, string, LocalizedText] => [!hasLength(inputs[field], 50), field, invalidName]),
+        [!isDate(inputs.birthday), 'birthday', localized('誕生日が正しくありません。', 'This is not a day.')],
         [!/^0\d{9,10}$/.test(inputs.phone), 'phone', localized('電話番号が正しくありません。', 'This is not a phone number.')],
         ...checkAddress(inputs.addressKanji, 'addressKanji'),
         ...checkAddress(inputs.addressKana, 'addressKana'),

@@ -61,12 +61,12 @@ test('a deleted collection sets its items free; nobody else deletes it', async (
   });
 });
 
-test('what an artist never signed for leaves an NFT collection, what they did stays', async () => {
+test('an item that the artist never signed for leaves an NFT collection, a signed one stays', async () => {
   const artist = await platform.signIn('artist');
   const remove = 'mutation ($it: ID!) { removeItemFromCollection(collectionId: "col-nft", itemId: $it) { item { id } } }';
-  const held = async () =>
+  const readItems = async () =>
     (await artist(`{ collection(id: "col-nft") { collectionItems ${items} } }`)).collection.collectionItems;
-  const before = await held();
+  const before = await readItems();
   await expect(artist(remove, { it: 'i-avatar' })).rejects.toMatchObject({ extensions: { errorCode: 'ITEM_REGISTERED' } });
 
   await artist(add, { to: 'col-nft', it: 'i-audio-gone' });
@@ -75,5 +75,5 @@ test('what an artist never signed for leaves an NFT collection, what they did st
 
   await artist(add, { to: 'col-nft', it: 'i-audio-gone' });
   await platform.control('clock', { advanceMs: 10 * minute });
-  expect(await held()).toEqual(before);
+  expect(await readItems()).toEqual(before);
 });

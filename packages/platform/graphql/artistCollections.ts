@@ -18,19 +18,19 @@ interface CreateCollectionInput extends CollectionInput {
   nft?: Collection['nft'] | null;
 }
 
-interface Place {
+interface CollectionItemInput {
   collectionId: string;
   itemId: string;
 }
 
 /** One of the signed-in artist's collections. */
-function ownCollection(id: string, context: Context): Collection {
+function requireOwnCollection(id: string, context: Context): Collection {
   const collection = collections.get(id);
   if (collection?.artistId !== viewerArtist(context).id) throw notFound();
   return collection;
 }
 
-function demandTexts({ title, description, thumbnailPath }: CollectionInput) {
+function assertTexts({ title, description, thumbnailPath }: CollectionInput) {
   assertValid([
     [
       !hasLength(title, 30),
@@ -54,13 +54,13 @@ const inAnotherCollection = () =>
     { errorCode: 'ITEM_IN_COLLECTION' },
   );
 
-const nftCollectionStays = () =>
+const cannotDeleteNftCollection = () =>
   new Refusal(
     { ja: 'NFTコレクションは削除できません。', en: 'NFT collections cannot be deleted.' },
     { errorCode: 'NFT_COLLECTION' },
   );
 
-const registeredItemStays = () =>
+const cannotRemoveRegisteredItem = () =>
   new Refusal(
     {
       ja: 'NFTとして登録されたアイテムは、コレクションから外せません。',
@@ -69,7 +69,7 @@ const registeredItemStays = () =>
     { errorCode: 'ITEM_REGISTERED' },
   );
 
-/** What artists do with the albums in which fans collect. */
+/** How artists manage their collections, the albums in which fans collect items. */
 export const artistCollectionResolvers: Resolvers = {
   Query: {
     artistCollections(_: unknown, { pageInput, orderBy }: { pageInput?: PageInput; orderBy?: 'asc' | 'desc' }, context) {
@@ -83,11 +83,11 @@ export const artistCollectionResolvers: Resolvers = {
     createCollection(_: unknown, { inputs }: { inputs: CreateCollectionInput }, context) {
       const { id: artistId } = viewerArtist(context);
       const { title, description, thumbnailPath, nft } = inputs;
-      demandTexts(inputs);
+      assertTexts(inputs);
       assertValid(
-        (nft?.chains ?? []).map(({ royalty }, place) => [
+        (nft?.chains ?? []).map(({ royalty }, index) => [
           !(royalty >= 0 && royalty <= 10),
-          `nft.chains.${place}.royalty`,
+          `nft.chains.${index}.royalty`,
           royaltyRange,
         ]),
       );
@@ -106,9 +106,9 @@ export const artistCollectionResolvers: Resolvers = {
     },
 
     updateCollection(_: unknown, { inputs }: { inputs: CollectionInput & { id: string } }, context) {
-      const { id, artistId, thumbnail } = ownCollection(inputs.id, context);
+      const { id, artistId, thumbnail } = requireOwnCollection(inputs.id, context);
       const { title, description, thumbnailPath } = inputs;
-      demandTexts(inputs);
+      assertTexts(inputs);
       return collections.patch(id, {
         title: title ?? '',
         description: description ?? null,
@@ -123,34 +123,35 @@ export const artistCollectionResolvers: Resolvers = {
     },
 
     removeCollection(_: unknown, { id }: { id: string }, context) {
-      const collection = ownCollection(id, context);
-      if (collection.nft) throw nftCollectionStays();
-      for (const place of collectionItems.where(({ collectionId }) => collectionId === id)) collectionItems.delete(place.id);
-      for (const begun of userCollections.where(({ collectionId }) => collectionId === id)) userCollections.delete(begun.id);
+      const collection = requireOwnCollection(id, context);
+      if (collection.nft) throw cannotDeleteNftCollection();
+      for (const entry of collectionItems.where(({ collectionId }) => collectionId === id)) collectionItems.delete(entry.id);
+      for (const userCollection of userCollections.where(({ collectionId }) => collectionId === id))
+        userCollections.delete(userCollection.id);
       collections.delete(id);
       return collection;
     },
 
-    addItemToCollection(_: unknown, { collectionId, itemId }: Place, context) {
-      const { labels, artistId } = ownCollection(collectionId, context);
+    addItemToCollection(_: unknown, { collectionId, itemId }: CollectionItemInput, context) {
+      const { labels, artistId } = requireOwnCollection(collectionId, context);
       const item = items.get(itemId);
       if (item?.artistId !== artistId || item.isDeleted) throw notFound();
-      const [place] = collectionItems.where((each) => each.itemId === itemId);
-      if (place && place.collectionId !== collectionId) throw inAnotherCollection();
+      const [entry] = collectionItems.where((each) => each.itemId === itemId);
+      if (entry && entry.collectionId !== collectionId) throw inAnotherCollection();
       const last = itemsOfCollection(collectionId).at(-1)?.order ?? 0;
       // In a collection with sections, fans wouldn't see an item that is in none.
       const labelId = labels[0]?.id ?? null;
-      return place ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1, addedAt: now() });
+      return entry ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1, addedAt: now() });
     },
 
-    removeItemFromCollection(_: unknown, { collectionId, itemId }: Place, context) {
-      const { nft } = ownCollection(collectionId, context);
-      const place = collectionItems.find((each) => each.collectionId === collectionId && each.itemId === itemId);
-      // Taken out before: the same answer, so that the artist's screens drop the item too.
-      if (!place) return { id: `${collectionId}:${itemId}`, itemId };
-      if (nft && items.get(itemId)?.voucherAt) throw registeredItemStays();
-      collectionItems.delete(place.id);
-      return place;
+    removeItemFromCollection(_: unknown, { collectionId, itemId }: CollectionItemInput, context) {
+      const { nft } = requireOwnCollection(collectionId, context);
+      const entry = collectionItems.find((each) => each.collectionId === collectionId && each.itemId === itemId);
+      // Already removed: the same answer, so that the artist's screens remove the item too.
+      if (!entry) return { id: `${collectionId}:${itemId}`, itemId };
+      if (nft && items.get(itemId)?.voucherAt) throw cannotRemoveRegisteredItem();
+      collectionItems.delete(entry.id);
+      return entry;
     },
   },
 };

@@ -11,7 +11,7 @@ import { type PageInput, page } from './page.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
 /** One of the signed-in artist's items. */
-function ownItem(id: string, context: Context): Item {
+function requireOwnItem(id: string, context: Context): Item {
   const item = items.get(id);
   if (item?.artistId !== viewerArtist(context).id || item.isDeleted) throw notFound();
   return item;
@@ -26,12 +26,12 @@ const itemInNftCollection = () =>
 const change =
   (changes: Partial<Item>) =>
   (_: unknown, { id }: { id: string }, context: Context) =>
-    items.patch(ownItem(id, context).id, changes);
+    items.patch(requireOwnItem(id, context).id, changes);
 
 const salesOf = (artistId: string) =>
   itemOrders.where(({ itemId, isPurchase }) => isPurchase === true && items.get(itemId)?.artistId === artistId);
 
-/** What artists do with the items that they sell. */
+/** How artists manage the items that they sell. */
 export const artistItemResolvers: Resolvers = {
   Query: {
     artistItems(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
@@ -87,7 +87,7 @@ export const artistItemResolvers: Resolvers = {
     },
 
     artistUpdateItem(_: unknown, { id, inputs }: { id: string; inputs: ArtistUpdateItemInput }, context) {
-      const item = ownItem(id, context);
+      const item = requireOwnItem(id, context);
       const issued = serials.where(({ itemId }) => itemId === id).length;
       return items.patch(id, readItemChange(inputs, item, issued));
     },
@@ -98,9 +98,9 @@ export const artistItemResolvers: Resolvers = {
     stopSellingItem: change({ salesStatus: 'stopped' }),
 
     artistRemoveItem(_: unknown, { id }: { id: string }, context) {
-      const { id: itemId } = ownItem(id, context);
-      const places = collectionItems.where((place) => place.itemId === itemId);
-      if (places.some(({ collectionId }) => collections.get(collectionId)?.nft)) throw itemInNftCollection();
+      const { id: itemId } = requireOwnItem(id, context);
+      const entries = collectionItems.where((entry) => entry.itemId === itemId);
+      if (entries.some(({ collectionId }) => collections.get(collectionId)?.nft)) throw itemInNftCollection();
       return items.patch(itemId, { isDeleted: true });
     },
   },

@@ -12,7 +12,7 @@ const isBlank = (text: string | null | undefined) => !text?.trim();
 
 const missingText = localized('入力してください。', 'Please fill this in.');
 
-/** What artists do with their membership. */
+/** How artists manage the plans of their membership. */
 export const artistMembershipResolvers: Resolvers = {
   Query: {
     artistSubscriptionPlan(_: unknown, { planId }: { planId: string }, context) {

@@ -30,10 +30,10 @@ interface MissionInput {
   gpsData?: Mission['area'];
 }
 
-const longestAnswer = 50;
+const maxAnswerLength = 50;
 
 /** One of the signed-in artist's missions. */
-function ownMission(id: string, context: Context): Mission {
+function requireOwnMission(id: string, context: Context): Mission {
   const mission = missions.get(id);
   if (mission?.artistId !== viewerArtist(context).id) throw notFound();
   return mission;
@@ -51,21 +51,21 @@ function readQuestion(input: MissionInput, { answer, picture, required }: Questi
     };
   const uri = content?.image?.uri;
   const replaced = uri && replacePicture({ named: uri, present: picture, ownerId, origin, field: 'content.image.uri' });
-  // The picture belongs to the question. If there is none, the form sends no picture, and the present one stays.
+  // The image belongs to the question. If there is none, the form sends no image, and the current one stays.
   return { answer: content?.answer || null, picture: replaced || (content?.answer ? null : picture), required: [] };
 }
 
 type Replaced = 'title' | 'description' | 'type' | 'isPublished' | 'startAt' | 'endAt' | 'area';
 
-const mostTickets = 100;
+const maxTickets = 100;
 
-/** A whole mission as its form describes it. */
-function readMission(input: MissionInput, present: Omit<Mission, Replaced>, origin: string): Mission {
+/** Validates the form of a mission and returns the whole record. */
+function readMission(input: MissionInput, current: Omit<Mission, Replaced>, origin: string): Mission {
   const { title, description, type, isPublished, startedAt = null, expiredAt = null, content, reward, gpsData = null } = input;
-  const { id, artistId, createdAt } = present;
+  const { id, artistId, createdAt } = current;
   const rewardItem = items.get(reward?.item?.id);
   const tickets = reward?.gachaTicket?.count ?? 0;
-  const isOwnItem = rewardItem?.artistId === artistId && (!rewardItem.isDeleted || rewardItem.id === present.reward.itemId);
+  const isOwnItem = rewardItem?.artistId === artistId && (!rewardItem.isDeleted || rewardItem.id === current.reward.itemId);
   assertValid([
     [
       !hasLength(title, 50),
@@ -78,14 +78,14 @@ function readMission(input: MissionInput, present: Omit<Mission, Replaced>, orig
       localized('説明は1〜200文字で入力してください。', 'The description must have 1 to 200 characters.'),
     ],
     [
-      (content?.answer?.length ?? 0) > longestAnswer,
+      (content?.answer?.length ?? 0) > maxAnswerLength,
       'content.answer',
       localized('回答は50文字以内で入力してください。', 'The answer must have at most 50 characters.'),
     ],
     [
-      !Number.isInteger(tickets) || tickets < 0 || tickets > mostTickets,
+      !Number.isInteger(tickets) || tickets < 0 || tickets > maxTickets,
       'reward.gachaTicket.count',
-      localized(`チケットは0〜${mostTickets}枚で入力してください。`, `Give 0 to ${mostTickets} tickets.`),
+      localized(`チケットは0〜${maxTickets}枚で入力してください。`, `Give 0 to ${maxTickets} tickets.`),
     ],
     [!!reward?.item && !isOwnItem, 'reward.item.id', localized('このアイテムは選択できません。', 'This item cannot be chosen.')],
     [
@@ -102,15 +102,15 @@ function readMission(input: MissionInput, present: Omit<Mission, Replaced>, orig
     description,
     type,
     isPublished,
-    ...readQuestion(input, present, artistId, origin),
+    ...readQuestion(input, current, artistId, origin),
     startAt: startedAt,
     endAt: expiredAt,
     area: gpsData,
-    reward: { ...present.reward, itemId: reward?.item?.id, tickets: reward?.gachaTicket?.count },
+    reward: { ...current.reward, itemId: reward?.item?.id, tickets: reward?.gachaTicket?.count },
   };
 }
 
-/** What artists do with the tasks that they set. */
+/** How artists manage their missions. */
 export const artistMissionResolvers: Resolvers = {
   Query: {
     artistMissions(_: unknown, { orderBy, typeFilter, pageInput }: MissionsArguments, context) {
@@ -128,11 +128,11 @@ export const artistMissionResolvers: Resolvers = {
     },
 
     updateMission: (_: unknown, { id, inputs }: { id: string; inputs: MissionInput }, context) =>
-      missions.put(readMission(inputs, ownMission(id, context), context.origin)),
+      missions.put(readMission(inputs, requireOwnMission(id, context), context.origin)),
 
-    /** Fans keep what they have won. */
+    /** Fans keep the rewards they got. */
     deleteMission(_: unknown, { id }: { id: string }, context) {
-      const mission = ownMission(id, context);
+      const mission = requireOwnMission(id, context);
       missions.delete(id);
       return mission;
     },

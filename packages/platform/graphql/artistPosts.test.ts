@@ -15,8 +15,8 @@ const text = { content: 'おはよう', resourceType: 'text', resource: {}, reso
 
 test.each([
   ['an empty text', { content: ' ' }, 'content'],
-  ['a film that is none', { resourceType: 'video' }, 'resource.videoId'],
-  ['a film twice', { resourceType: 'video', resource: { videoId: 'a', tmpPath: 'tmp/1' } }, 'resource.videoId'],
+  ['a missing video', { resourceType: 'video' }, 'resource.videoId'],
+  ['two videos', { resourceType: 'video', resource: { videoId: 'a', tmpPath: 'tmp/1' } }, 'resource.videoId'],
   ['a sound from elsewhere', { resourceType: 'sound', resource: { uri: 'https://example.com/a.mp3' } }, 'resource.uri'],
   ['the plan of another artist', { isPremium: true, planId: 'plan-minamo' }, 'planId'],
 ])('no post with %s', async (_, more, field) => {

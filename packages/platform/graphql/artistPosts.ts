@@ -26,26 +26,26 @@ const texts = {
     'このプランはありません。公開範囲を選び直してください。',
     'There is no such plan. Please choose the audience again.',
   ),
-  film: localized('動画を添付してください。', 'Please attach a video.'),
+  video: localized('動画を添付してください。', 'Please attach a video.'),
   sound: localized('音声を添付してください。', 'Please attach a sound.'),
-  pictures: localized('画像は10枚まで添付できます。', 'You can attach up to 10 images.'),
-  moment: localized('このポストはすでに公開されています。', 'This post is already published.'),
+  images: localized('画像は10枚まで添付できます。', 'You can attach up to 10 images.'),
+  alreadyPublished: localized('このポストはすでに公開されています。', 'This post is already published.'),
 };
 
-function ownPost(id: string, context: Context): Post {
+function requireOwnPost(id: string, context: Context): Post {
   const post = posts.get(id);
   if (post?.artistId !== viewerArtist(context).id) throw notFound();
   return post;
 }
 
-/** For whom a post is. A plan may have gone since the form was opened. */
+/** The audience of a post. Its plan may have been removed since the form was opened. */
 function readAudience({ isPremium, planId }: PostInput, artistId: string): Pick<Post, 'isPremium' | 'planId'> {
   if (!isPremium) return { isPremium: false, planId: undefined };
   assertValid([[!!planId && plans.get(planId)?.artistId !== artistId, 'planId', texts.plan]]);
   return { isPremium: true, planId: planId ?? undefined };
 }
 
-/** Accepts no foreign address: video and sound are the artist's own uploads, or a video of the video service by its id. */
+/** Accepts no foreign URL: video and sound are the artist's own uploads, or a video of the video service by its id. */
 function readMedia(
   { resourceType, resource, resources }: CreatePostInput,
   artistId: string,
@@ -53,8 +53,8 @@ function readMedia(
   const { uri, tmpPath, videoId } = resource ?? {};
   assertValid([
     [resourceType === 'sound' && !uri, 'resource.uri', texts.sound],
-    [resourceType === 'video' && !tmpPath === !videoId, 'resource.videoId', texts.film],
-    [(resources?.length ?? 0) > 10, 'resources', texts.pictures],
+    [resourceType === 'video' && !tmpPath === !videoId, 'resource.videoId', texts.video],
+    [(resources?.length ?? 0) > 10, 'resources', texts.images],
   ]);
   const media = {
     text: () => null,
@@ -62,14 +62,14 @@ function readMedia(
     sound: () => ({ uri: keepUpload(uri ?? '', artistId, 'audio/', 'resource.uri') }),
     video: () => (videoId ? { videoId } : { uri: keepUpload(tmpPath ?? '', artistId, 'video/', 'resource.tmpPath') }),
   };
-  const pictures = resourceType === 'image' ? (resources ?? []) : [];
+  const images = resourceType === 'image' ? (resources ?? []) : [];
   return {
     resource: media[resourceType](),
-    resources: pictures.map((picture) => keepUpload(picture.tmpPath, artistId, 'image/', 'resources')),
+    resources: images.map((image) => keepUpload(image.tmpPath, artistId, 'image/', 'resources')),
   };
 }
 
-/** What artists do with the posts that they write. */
+/** How artists manage their posts. */
 export const artistPostResolvers: Resolvers = {
   Mutation: {
     createPost(_: unknown, { inputs }: { inputs: CreatePostInput }, context) {
@@ -90,23 +90,23 @@ export const artistPostResolvers: Resolvers = {
     },
 
     updatePost(_: unknown, { postId, inputs }: { postId: string; inputs: PostInput }, context) {
-      const post = ownPost(postId, context);
+      const post = requireOwnPost(postId, context);
       const { content, isPremium, publishedAt } = inputs;
-      const isMoved = publishedAt !== undefined && publishedAt !== post.publishedAt;
+      const isRescheduled = publishedAt !== undefined && publishedAt !== post.publishedAt;
       assertValid([
         [content !== undefined && !hasLength(content, 10_000), 'content', texts.content],
-        // The post came out while the artist was still changing it.
-        [isMoved && !isScheduled(post), 'publishedAt', texts.moment],
+        // The post was published while the artist was still editing it.
+        [isRescheduled && !isScheduled(post), 'publishedAt', texts.alreadyPublished],
       ]);
       return posts.patch(postId, {
         ...(content && { content }),
         ...(typeof isPremium === 'boolean' && readAudience(inputs, post.artistId)),
-        ...(isMoved && { publishedAt: Math.max(publishedAt ?? 0, now()) }),
+        ...(isRescheduled && { publishedAt: Math.max(publishedAt ?? 0, now()) }),
       });
     },
 
     deletePost(_: unknown, { postId }: { postId: string }, context) {
-      const post = ownPost(postId, context);
+      const post = requireOwnPost(postId, context);
       for (const { id } of postReplies.where((reply) => reply.postId === postId)) postReplies.delete(id);
       posts.delete(postId);
       return post;

@@ -33,7 +33,7 @@ function listRankers(campaignId: string, type: CampaignRankingType) {
   });
 }
 
-/** Where somebody stands in a campaign. An artist may also collect as a fan; the place as an artist counts first. */
+/** Somebody's rank in a campaign. An artist may also collect points as a fan; the rank as an artist counts first. */
 function findEntry({ id, thumbnail }: Campaign, rankerId: string) {
   for (const type of ['artist', 'user'] as const) {
     const own = listRankers(id, type).find((ranker) => ranker.rankerId === rankerId);

@@ -65,9 +65,9 @@ export const collectionResolvers: Resolvers = {
       { id, labels }: Collection,
       { label, firstLabel, pageInput }: { label?: string | null; firstLabel?: boolean | null; pageInput?: PageInput },
     ) {
-      const isWhole = !labels.length || (!firstLabel && !label);
-      const wanted = firstLabel ? labels[0] : labels.find(({ name }) => name === label);
-      const shown = itemsOfCollection(id).filter(({ labelId }) => isWhole || labelId === wanted?.id);
+      const showsAll = !labels.length || (!firstLabel && !label);
+      const selected = firstLabel ? labels[0] : labels.find(({ name }) => name === label);
+      const shown = itemsOfCollection(id).filter(({ labelId }) => showsAll || labelId === selected?.id);
       return page(shown, pageInput, { by: ({ order }) => order, ascending: true });
     },
   },

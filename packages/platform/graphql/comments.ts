@@ -10,7 +10,7 @@ import { likeFields } from './likes.ts';
 import { type PageInput, page } from './page.ts';
 import { invalidInput, notAllowed, notFound } from './refusal.ts';
 
-const longest = 200;
+const maxLength = 200;
 
 interface CommentInput {
   content: string;
@@ -23,7 +23,7 @@ interface LikeInput {
   commentId: string;
 }
 
-/** The text of a comment as it is kept. Blanks at its ends don't count. */
+/** Validates the text of a comment and returns it trimmed. Blanks at its ends don't count. */
 export function readContent(content: string, { min = 1, max = Infinity } = {}) {
   const text = content.trim();
   if (text.length < min) {
@@ -37,7 +37,7 @@ export function readContent(content: string, { min = 1, max = Infinity } = {}) {
   return text;
 }
 
-/** One picture at most. */
+/** Accepts one image at most. */
 function readPicture(resources: CommentInput['resources'], userId: string) {
   const [first, ...more] = resources ?? [];
   if (more.length) {
@@ -47,28 +47,29 @@ function readPicture(resources: CommentInput['resources'], userId: string) {
   return first?.tmpPath ? keepUpload(first.tmpPath, userId) : undefined;
 }
 
-/** Without what comes from people whom the reader has blocked. */
-const seenBy = ({ account }: Context, said: Comment[]) => said.filter(({ authorId }) => !hasBlocked(account?.id, authorId));
+/** Leaves out comments by people whom the viewer has blocked. */
+const withoutBlocked = ({ account }: Context, list: Comment[]) =>
+  list.filter(({ authorId }) => !hasBlocked(account?.id, authorId));
 
 const newest = ({ createdAt }: Comment) => createdAt;
 
 type Like = (_: unknown, input: { inputs: LikeInput }, context: Context) => Comment;
 
 /** By the type of the record that is commented on. */
-const likes = new Map<string, { like: Like; unlike: Like }>();
+const likeMutations = new Map<string, { like: Like; unlike: Like }>();
 
 /** Likes a comment by its id alone, whatever type of record it belongs to. */
-const likeAnywhere =
-  (act: 'like' | 'unlike') =>
+const likeById =
+  (action: 'like' | 'unlike') =>
   (_: unknown, { id: commentId }: { id: string }, context: Context) => {
     const [type = '', id = ''] = comments.get(commentId)?.subject.split(':') ?? [];
-    const acts = likes.get(type);
-    if (!acts) throw notFound();
-    return acts[act](_, { inputs: { id, commentId } }, context);
+    const mutations = likeMutations.get(type);
+    if (!mutations) throw notFound();
+    return mutations[action](_, { inputs: { id, commentId } }, context);
   };
 
-/** The path to a comment's own page, by the type of the record that is commented on. */
-const addresses: Partial<Record<string, string>> = { ArtistThreadChannel: 'threads', Item: 'items', Mission: 'missions' };
+/** The first segment of the path to a comment's page, by the type of the record that is commented on. */
+const pathSegments: Partial<Record<string, string>> = { ArtistThreadChannel: 'threads', Item: 'items', Mission: 'missions' };
 
 interface CommentOptions<Subject> {
   /** Called after each new comment. */
@@ -86,14 +87,14 @@ export function createCommentResolvers<Subject extends Row>(
   find: (id: string, context: Context) => Subject | null | undefined,
   { onSent, isMuted }: CommentOptions<Subject> = {},
 ) {
-  function subjectFor(id: string, context: Context) {
+  function requireSubject(id: string, context: Context) {
     const subject = find(id, context);
     if (!subject) throw notFound();
     return subject;
   }
 
   /** A comment on this very record. */
-  function commentOn(subject: Subject, id: string | null | undefined) {
+  function requireComment(subject: Subject, id: string | null | undefined) {
     const comment = comments.get(id);
     if (comment?.subject !== subjectOf(type, subject.id)) throw notFound();
     return comment;
@@ -102,12 +103,12 @@ export function createCommentResolvers<Subject extends Row>(
   /** Notifies the author of a comment of a reply. */
   function notifyOfReply(subject: Subject, { id, authorId }: Comment, userId: string) {
     const shouldNotify = authorId !== userId && !hasBlocked(authorId, userId) && !isMuted?.(authorId, subject);
-    if (!shouldNotify || !addresses[type]) return;
+    if (!shouldNotify || !pathSegments[type]) return;
     const name = (artists.get(userId) ?? users.get(userId))?.displayName ?? '';
     notify(authorId, {
       title: 'コメント',
       body: `${name}さんがあなたのコメントに返信しました。`,
-      link: `/${addresses[type]}/${subject.id}/comments/${id}`,
+      link: `/${pathSegments[type]}/${subject.id}/comments/${id}`,
     });
   }
 
@@ -115,39 +116,39 @@ export function createCommentResolvers<Subject extends Row>(
     (isLiked: boolean) =>
     (_: unknown, { inputs }: { inputs: LikeInput }, context: Context): Comment => {
       const userId = viewerId(context);
-      return setLike(comments, commentOn(subjectFor(inputs.id, context), inputs.commentId), userId, isLiked);
+      return setLike(comments, requireComment(requireSubject(inputs.id, context), inputs.commentId), userId, isLiked);
     };
 
-  const acts = { like: like(true), unlike: like(false) };
-  likes.set(type, acts);
+  const mutations = { like: like(true), unlike: like(false) };
+  likeMutations.set(type, mutations);
 
   return {
-    ...acts,
+    ...mutations,
 
     /** Resolvers of the record's own fields. */
     fields: {
-      commentCount: ({ id }: Subject, _: unknown, context) => seenBy(context, commentsOn(subjectOf(type, id))).length,
+      commentCount: ({ id }: Subject, _: unknown, context) => withoutBlocked(context, commentsOn(subjectOf(type, id))).length,
       comments: ({ id }: Subject, { pageInput }: { pageInput?: PageInput }, context) =>
-        page(seenBy(context, commentsOn(subjectOf(type, id))), pageInput, { by: newest }),
+        page(withoutBlocked(context, commentsOn(subjectOf(type, id))), pageInput, { by: newest }),
     } satisfies Record<string, Resolver>,
 
     /** A single comment by its id, and that of the record. */
     comment(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
       const comment = comments.get(commentId);
       const isHere = !!find(id, context) && comment?.subject === subjectOf(type, id);
-      return isHere ? (seenBy(context, [comment])[0] ?? null) : null;
+      return isHere ? (withoutBlocked(context, [comment])[0] ?? null) : null;
     },
 
     create(_: unknown, { id, inputs }: { id: string; inputs: CommentInput }, context: Context) {
       const userId = viewerId(context);
-      const subject = subjectFor(id, context);
-      const parent = inputs.replyToId ? commentOn(subject, inputs.replyToId) : undefined;
+      const subject = requireSubject(id, context);
+      const parent = inputs.replyToId ? requireComment(subject, inputs.replyToId) : undefined;
       // Replies have no replies of their own.
       if (parent?.parentId) throw notFound();
       const comment = addComment({
         subject: subjectOf(type, id),
         authorId: userId,
-        content: readContent(inputs.content, { max: longest }),
+        content: readContent(inputs.content, { max: maxLength }),
         picture: readPicture(inputs.resources, userId),
         parentId: parent?.id,
       });
@@ -158,7 +159,7 @@ export function createCommentResolvers<Subject extends Row>(
 
     remove(_: unknown, { id, commentId }: { id: string; commentId: string }, context: Context) {
       const userId = viewerId(context);
-      const comment = commentOn(subjectFor(id, context), commentId);
+      const comment = requireComment(requireSubject(id, context), commentId);
       if (comment.authorId !== userId) throw notAllowed();
       removeComment(commentId);
       return comment;
@@ -172,11 +173,11 @@ export const commentResolvers: Resolvers = {
     commenter: ({ authorId }: Comment) => artists.get(authorId) ?? users.get(authorId),
     parentComment: ({ parentId }: Comment) => comments.get(parentId),
     replies: ({ id }: Comment, { pageInput }: { pageInput?: PageInput }, context) =>
-      page(seenBy(context, repliesTo(id)), pageInput, { by: newest }),
-    replyCount: ({ id }: Comment, _: unknown, context) => seenBy(context, repliesTo(id)).length,
+      page(withoutBlocked(context, repliesTo(id)), pageInput, { by: newest }),
+    replyCount: ({ id }: Comment, _: unknown, context) => withoutBlocked(context, repliesTo(id)).length,
     resource: (comment: Comment) => picture(comment.picture ?? null),
     resources: (comment: Comment) => (comment.picture ? [picture(comment.picture)] : []),
   },
 
-  Mutation: { likeComment: likeAnywhere('like'), unlikeComment: likeAnywhere('unlike') },
+  Mutation: { likeComment: likeById('like'), unlikeComment: likeById('unlike') },
 };

@@ -34,17 +34,17 @@ const photo = (type: string, content: string | Buffer) => ({
   picture: { image_encoded: `data:${type};base64,${Buffer.from(content).toString('base64')}` },
 });
 
-/** A card whose pictures the image service has drawn. */
+/** A card whose images the image service has rendered. */
 async function makeCard({ rarity, front }: { rarity: string; front: { templateId: string } }) {
-  const address = await generate(front.templateId, photo('image/png', 'front'));
+  const url = await generate(front.templateId, photo('image/png', 'front'));
   const { createResource } = await artist('mutation ($it: String!) { createResource(filePath: $it, name: "x") { id } }', {
-    it: address,
+    it: url,
   });
   return {
     type: 'wallpaper',
     rarity,
-    thumbnail: address,
-    thumbnailBack: address,
+    thumbnail: url,
+    thumbnailBack: url,
     wallpaperResources: { wallpaperResourceId: createResource.id },
   };
 }
@@ -64,8 +64,8 @@ test('an artist enters once, in time, with a picture and exactly the cards asked
 
   await expect(enter('contest-two', { rare: [rare] })).rejects.toMatchObject(refusal('ENTRY_CARDS'));
   await expect(enter('contest-two', { rare: [common], common: [rare] })).rejects.toMatchObject(refusal('ENTRY_CARDS'));
-  const stranger = { ...common, thumbnail: 'https://example.com/x.png' };
-  await expect(enter('contest-two', { ...cards, common: [stranger] })).rejects.toMatchObject(refusal('BAD_USER_INPUT'));
+  const foreign = { ...common, thumbnail: 'https://example.com/x.png' };
+  await expect(enter('contest-two', { ...cards, common: [foreign] })).rejects.toMatchObject(refusal('BAD_USER_INPUT'));
   await platform.control('records', { type: 'Artist', id: 'artist-1', set: { avatar: null } });
   await expect(enter('contest-two', cards)).rejects.toMatchObject(refusal('ENTRY_NOPICTURE'));
   await platform.control('records', { type: 'Artist', id: 'artist-1', set: { avatar: '/storage/artists/artist-1.webp' } });
@@ -80,10 +80,10 @@ test('the image service shows texts as they are and photos of every kind, for te
   const [{ front }] = await readTemplates('contest-six');
   const texts = { name: { payload: '<script>"R&B"' } };
   const heic = readFileSync(`${import.meta.dirname}/../testing/photo.heic`);
-  const address = await generate(front.templateId, { ...texts, ...photo('image/jpeg', heic) });
-  const drawn = await (await fetch(address)).text();
-  expect(drawn).toContain('&lt;script&gt;&quot;R&amp;B&quot;');
-  expect(drawn).toContain('href="data:image/jpeg;base64,/9j/');
+  const url = await generate(front.templateId, { ...texts, ...photo('image/jpeg', heic) });
+  const svg = await (await fetch(url)).text();
+  expect(svg).toContain('&lt;script&gt;&quot;R&amp;B&quot;');
+  expect(svg).toContain('href="data:image/jpeg;base64,/9j/');
   expect(await generate(front.templateId, photo('text/html', 'x'))).toBe('400');
   expect(await generate('made-up', texts)).toBe('404');
 });

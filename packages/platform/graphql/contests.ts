@@ -1,7 +1,7 @@
 import { keepUpload } from '../storage/uploads.ts';
 import { type Campaign, campaignEntries, campaigns, type EntryCard, entryId } from '../world/campaigns.ts';
 import { now } from '../world/clock.ts';
-import { handOut, type ImageTemplate, type TemplateElement } from '../world/imageTemplates.ts';
+import { type ImageTemplate, saveTemplate, type TemplateElement } from '../world/imageTemplates.ts';
 import type { RarityId } from '../world/items.ts';
 import { type Artist, artists } from '../world/people.ts';
 import { uploadedResources } from '../world/uploadedResources.ts';
@@ -39,18 +39,18 @@ const hasEntered = (campaign: Campaign, artistId: string | undefined) =>
 
 const text = (elementName: string, value: string): TemplateElement => ({ elementName, type: 'text', value });
 
-/** A template as the API returns it. The default resolver adds the host to its images' addresses. */
-const describe = ({ id, format, overrideElements }: ImageTemplate) => ({
+/** A template as the API returns it. The default resolver adds the host to the URLs of its images. */
+const templateRecord = ({ id, format, overrideElements }: ImageTemplate) => ({
   templateId: id,
   templateFormatName: format,
   overrideElements,
 });
 
-function designs({ id, title, entryCondition }: Campaign, { id: artistId, displayName, avatar }: Artist) {
+function saveTemplates({ id, title, entryCondition }: Campaign, { id: artistId, displayName, avatar }: Artist) {
   const picture: TemplateElement = { elementName: 'picture', type: 'image', value: avatar ?? '' };
-  const design = (purpose: string, format: ImageTemplate['format'], ...more: TemplateElement[]) =>
-    describe(
-      handOut({
+  const saveForPurpose = (purpose: string, format: ImageTemplate['format'], ...more: TemplateElement[]) =>
+    templateRecord(
+      saveTemplate({
         artistId,
         purpose: `${id}:${purpose}`,
         format,
@@ -63,15 +63,15 @@ function designs({ id, title, entryCondition }: Campaign, { id: artistId, displa
       .filter((rarity) => !withoutTemplate?.includes(rarity))
       .map((rarity) => ({
         rarity,
-        front: design(`front:${rarity}`, 'card', text('rarity', rarity)),
-        back: design(`back:${rarity}`, 'card', text('rarity', rarity), text('title', title)),
+        front: saveForPurpose(`front:${rarity}`, 'card', text('rarity', rarity)),
+        back: saveForPurpose(`back:${rarity}`, 'card', text('rarity', rarity), text('title', title)),
       })),
-    gacha: { banner: design('gacha', 'banner', text('title', title)) },
-    collection: { banner: design('collection', 'banner', text('title', title)) },
+    gacha: { banner: saveForPurpose('gacha', 'banner', text('title', title)) },
+    collection: { banner: saveForPurpose('collection', 'banner', text('title', title)) },
   };
 }
 
-/** One card, with files that are the artist's own. */
+/** Accepts a card only if its files are the artist's own. */
 function readCard(rarity: RarityId, item: EntryItem, artistId: string): EntryCard {
   const resource = uploadedResources.get(item.resourceId ?? item.wallpaperResources?.wallpaperResourceId);
   if (resource?.ownerId !== artistId || item.rarity !== rarity) throw refuse('cards');
@@ -83,13 +83,13 @@ function readCard(rarity: RarityId, item: EntryItem, artistId: string): EntryCar
   };
 }
 
-/** What artists do with campaigns that are still to come. */
+/** How artists enter campaigns that haven't started yet. */
 export const contestResolvers: Resolvers = {
   Query: {
-    campaigns(_: unknown, given: { excludeExpired?: boolean | null; pageInput?: PageInput }, context) {
+    campaigns(_: unknown, args: { excludeExpired?: boolean | null; pageInput?: PageInput }, context) {
       viewerArtist(context);
-      const shown = campaigns.where(({ endedAt }) => !given.excludeExpired || now() < endedAt);
-      return page(shown, given.pageInput, { by: ({ startedAt }) => startedAt });
+      const shown = campaigns.where(({ endedAt }) => !args.excludeExpired || now() < endedAt);
+      return page(shown, args.pageInput, { by: ({ startedAt }) => startedAt });
     },
   },
 
@@ -105,7 +105,7 @@ export const contestResolvers: Resolvers = {
     imageTemplates(campaign: Campaign, { artistId }: { artistId: string }, context: Context) {
       const artist = viewerArtist(context);
       if (artist.id !== artistId) throw notAllowed();
-      return campaign.entryCondition ? designs(campaign, artist) : null;
+      return campaign.entryCondition ? saveTemplates(campaign, artist) : null;
     },
   },
 
@@ -117,8 +117,8 @@ export const contestResolvers: Resolvers = {
       if (hasEntered(campaign, artistId)) throw refuse('twice');
       if (campaign.startedAt <= now()) throw refuse('late');
       if (!artists.get(artistId)?.avatar) throw refuse('noPicture');
-      const wanted = campaign.entryCondition.cards;
-      if (rarities.some((rarity) => (inputs.items[rarity]?.length ?? 0) !== (wanted[rarity] ?? 0))) throw refuse('cards');
+      const required = campaign.entryCondition.cards;
+      if (rarities.some((rarity) => (inputs.items[rarity]?.length ?? 0) !== (required[rarity] ?? 0))) throw refuse('cards');
       const cards = rarities.flatMap((rarity) => (inputs.items[rarity] ?? []).map((item) => readCard(rarity, item, artistId)));
       campaignEntries.put({
         id: entryId(id, 'artist', artistId),

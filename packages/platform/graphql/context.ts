@@ -23,14 +23,14 @@ const withOwnTransaction = new WeakSet<object>();
 
 export const hasOwnTransaction = (resolver: object) => withOwnTransaction.has(resolver);
 
-/** A mutation with an asynchronous part, `look`, which runs before the transaction: a transaction can't be async. */
-export function lookFirst<Args, Found>(
-  look: (args: Args, context: Context) => Promise<Found>,
-  act: (found: Found, context: Context) => unknown,
+/** A mutation resolver with an async part, `prepare`, which runs before the transaction: a transaction can't be async. */
+export function asyncMutation<Args, Prepared>(
+  prepare: (args: Args, context: Context) => Promise<Prepared>,
+  mutate: (prepared: Prepared, context: Context) => unknown,
 ): Resolver {
   const resolver = async (_: unknown, args: Args, context: Context) => {
-    const found = await look(args, context);
-    return transaction(() => act(found, context));
+    const prepared = await prepare(args, context);
+    return transaction(() => mutate(prepared, context));
   };
   withOwnTransaction.add(resolver);
   return resolver;
@@ -51,7 +51,7 @@ export function viewer(context: Context) {
   return user;
 }
 
-/** The signed-in artist's own record; refuses everybody else. */
+/** The signed-in artist's own record; refuses all others. */
 export function viewerArtist(context: Context) {
   const artist = artists.get(viewerId(context));
   if (!artist || !isArtist(context.account)) throw notAllowed();

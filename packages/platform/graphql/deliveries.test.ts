@@ -43,20 +43,20 @@ test("the deadline's own minute still counts", async () => {
   await other(apply('d-open'));
 });
 
-test('goods go with their copy until somebody has asked for them', async () => {
+test('goods go to the owner of their copy until their delivery is applied for', async () => {
   const [other, rich] = await Promise.all(['other', 'rich'].map((account) => platform.signIn(account)));
   if (!other || !rich) throw new Error();
-  const handOver = (ownerId: string) => platform.control('records', { type: 'ItemSerial', id: 'd-open', set: { ownerId } });
+  const setOwner = (ownerId: string) => platform.control('records', { type: 'ItemSerial', id: 'd-open', set: { ownerId } });
   expect(await listIds(other, 'unapplied')).toContain('d-open');
-  await handOver('user-rich');
+  await setOwner('user-rich');
   expect(await listIds(other, 'unapplied')).not.toContain('d-open');
   await rich(apply('d-open'));
-  await handOver('user-other');
+  await setOwner('user-other');
   expect(await listIds(other, 'unapplied')).not.toContain('d-open');
   expect(await listIds(rich, 'arranging')).toEqual(['d-open']);
 });
 
-test('goods bought in the store wait with the others', async () => {
+test('goods bought in the store are listed as not applied for', async () => {
   const rich = await platform.signIn('rich');
   await rich('mutation { purchaseItemByPoint(itemId: "s-merch", purchaseNumber: 2, prepaidPoint: 300) { id } }');
   expect(await listIds(rich, 'unapplied')).toHaveLength(3);

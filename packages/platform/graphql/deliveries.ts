@@ -27,13 +27,13 @@ const unapplied = ({ id, itemId, obtainedAt }: Serial) => ({
   deliveryInfo: null,
 });
 
-/** Fans follow their goods in the list of those being arranged, so it also holds the ones that have been shipped. */
-const isAsked = ({ status }: Delivery, filter: Delivery['status'][] | null | undefined) =>
+/** Fans track their goods in the list of those being arranged, so it also has the ones that have been shipped. */
+const matchesFilter = ({ status }: Delivery, filter: Delivery['status'][] | null | undefined) =>
   !filter || filter.includes(status) || (status === 'shipped' && filter.includes('arranging'));
 
 const refuse = (errorCode: string, text: LocalizedText) => new Refusal(text, { errorCode });
 
-function demandAppliable(id: string, userId: string) {
+function assertAppliable(id: string, userId: string) {
   const copy = serials.get(id);
   if (!copy || copy.ownerId !== userId || !isMerch(copy)) throw notFound();
   if (appliedDeliveries.get(id)) {
@@ -52,7 +52,7 @@ function demandAppliable(id: string, userId: string) {
   }
 }
 
-const longest = {
+const maxLengths = {
   phoneNumber: 15,
   fullName: 50,
   'address.postalCode': 10,
@@ -67,7 +67,7 @@ function findFieldErrors({ address, ...person }: Omit<DeliveryContact, 'id'>): F
     ...person,
     ...Object.fromEntries(Object.entries(address).map(([name, text]) => [`address.${name}`, text])),
   };
-  return Object.entries(longest).flatMap(([field, limit]): FieldError[] => {
+  return Object.entries(maxLengths).flatMap(([field, limit]): FieldError[] => {
     const text = texts[field] ?? '';
     if (text.length > limit) {
       const message = { ja: `${limit}文字以内で入力してください。`, en: `Please enter at most ${limit} characters.` };
@@ -91,7 +91,7 @@ export const deliveryResolvers: Resolvers = {
         ...unappliedCopies(userId).map(unapplied),
       ];
       return page(
-        rows.filter((delivery) => isAsked(delivery, statusFilter)),
+        rows.filter((delivery) => matchesFilter(delivery, statusFilter)),
         pageInput,
         { by: (delivery) => ('appliedAt' in delivery ? delivery.appliedAt : delivery.obtainedAt) ?? 0 },
       );
@@ -121,7 +121,7 @@ export const deliveryResolvers: Resolvers = {
         });
       }
       return ids.map((id) => {
-        demandAppliable(id, userId);
+        assertAppliable(id, userId);
         return applyForDelivery(id, contact, now());
       });
     },

@@ -8,41 +8,41 @@ beforeAll(async () => {
 beforeEach(() => platform.control('reset'));
 afterAll(() => platform.close());
 
-const facts = `{ user { organizationFollowees { edges { node { id } } } blockedUsers }
+const followState = `{ user { organizationFollowees { edges { node { id } } } blockedUsers }
   artist(id: "artist-1") { isBlocked follower { id artistId } } }`;
-const answer = '{ id artist { follower { id } } user { id } }';
+const followFields = '{ id artist { follower { id } } user { id } }';
 
-test('who follows twice follows once, and blocking ends it', async () => {
+test('following twice makes one follow, and blocking ends it', async () => {
   const ask = await platform.signIn('empty');
   const none = {
     user: { organizationFollowees: { edges: [] }, blockedUsers: null },
     artist: { isBlocked: false, follower: null },
   };
-  expect(await ask(facts)).toEqual(none);
+  expect(await ask(followState)).toEqual(none);
 
   const id = 'user-empty:artist-1';
   for (let time = 1; time <= 2; time += 1)
-    expect((await ask(`mutation { follow(artistId: "artist-1") ${answer} }`)).follow).toMatchObject({
+    expect((await ask(`mutation { follow(artistId: "artist-1") ${followFields} }`)).follow).toMatchObject({
       id,
       artist: { follower: { id } },
     });
-  expect((await ask(facts)).user.organizationFollowees.edges).toEqual([{ node: { id } }]);
+  expect((await ask(followState)).user.organizationFollowees.edges).toEqual([{ node: { id } }]);
   for (let time = 1; time <= 2; time += 1)
-    expect((await ask(`mutation { unfollow(artistId: "artist-1") ${answer} }`)).unfollow).toMatchObject({
+    expect((await ask(`mutation { unfollow(artistId: "artist-1") ${followFields} }`)).unfollow).toMatchObject({
       id,
       artist: { follower: null },
     });
-  expect(await ask(facts)).toEqual(none);
+  expect(await ask(followState)).toEqual(none);
 
-  await ask(`mutation { follow(artistId: "artist-1") ${answer} }`);
+  await ask(`mutation { follow(artistId: "artist-1") ${followFields} }`);
   await ask('mutation { blockUser(id: "artist-1") { id } }');
-  expect(await ask(facts)).toMatchObject({
+  expect(await ask(followState)).toMatchObject({
     user: { organizationFollowees: { edges: [] }, blockedUsers: ['artist-1'] },
     artist: { isBlocked: true, follower: null },
   });
 });
 
-test('what somebody blocked has written reaches this fan no more', async () => {
+test('threads and comments by somebody blocked are hidden', async () => {
   const ask = await platform.signIn('edge');
   const threads = `{ artistThreadChannels(inputs: { artistId: "artist-1" }, pageInput: { limit: 100 }) {
     edges { node { ... on ArtistThreadChannel { id createdByUser { id } latestComment { commenter { ... on User { id } } } } } } } }`;

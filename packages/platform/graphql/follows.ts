@@ -4,7 +4,7 @@ import { type Resolvers, viewer, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
 import { notAllowed, notFound } from './refusal.ts';
 
-function findArtist(id: string) {
+function requireArtist(id: string) {
   const artist = artists.get(id);
   if (!artist) throw notFound();
   return artist;
@@ -33,12 +33,12 @@ export const followResolvers: Resolvers = {
   },
 
   Mutation: {
-    follow: (_: unknown, { artistId }: { artistId: string }, context) => follow(viewerId(context), findArtist(artistId).id),
+    follow: (_: unknown, { artistId }: { artistId: string }, context) => follow(viewerId(context), requireArtist(artistId).id),
 
-    /** Answers with the follow that has ended, even if there was none. */
+    /** Returns the removed follow, or one with the same id if there was none. */
     unfollow(_: unknown, { artistId }: { artistId: string }, context) {
       const userId = viewerId(context);
-      const id = followId(userId, findArtist(artistId).id);
+      const id = followId(userId, requireArtist(artistId).id);
       const ended = follows.get(id) ?? { id, userId, artistId };
       follows.delete(id);
       return ended;

@@ -11,7 +11,7 @@ afterAll(() => platform.close());
 const roll = `mutation ($gachaId: ID!, $inputs: RollGachaInput!) {
   rollGacha(gachaId: $gachaId, inputs: $inputs) { gachaOrder { id rewardItems { itemId count userItem { number } } rewardAnimation { uri } } }
 }`;
-const purse = `{
+const balances = `{
   prepaidPointBalance { balance }
   user { gachaTicket(id: "organization:org-velmiranoste-001") { available } organizationPortfolios(pageInput: { limit: 100 }) { edges { node { id } } } }
   gacha(id: "g-few") { remainingLimitedItemCount }
@@ -28,9 +28,9 @@ test.each([
   ['any other number of draws', 'rich', 'g-point', { count: 3, rollType: 'prepaid_point' }, 'BAD_USER_INPUT'],
 ])('refuses a draw for %s and leaves everything as it was', async (_, account, gachaId, inputs, errorCode) => {
   const ask = await platform.signIn(account);
-  const before = await ask(purse);
+  const before = await ask(balances);
   await expect(ask(roll, { gachaId, inputs })).rejects.toMatchObject({ extensions: { errorCode } });
-  expect(await ask(purse)).toEqual(before);
+  expect(await ask(balances)).toEqual(before);
 });
 
 test('a draw takes the payment, gives the planned items and lowers the stock', async () => {

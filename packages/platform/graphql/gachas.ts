@@ -50,9 +50,9 @@ const wrongCount = () =>
     message: { ja: 'まわせる回数は1回か10回です。', en: 'You can draw once or ten times.' },
   });
 
-function takePayment(userId: string, { id, price, rollType: ownType }: Gacha, count: number, rollType: RollType) {
+function takePayment(userId: string, { id, price, rollType: gachaRollType }: Gacha, count: number, rollType: RollType) {
   if (rollType === 'gacha_ticket') {
-    if (ownType !== 'gacha_ticket') throw notRunning();
+    if (gachaRollType !== 'gacha_ticket') throw notRunning();
     if (purseOf(userId).tickets < count) throw ticketsTooFew();
     changeTickets(userId, -count, 'gacha:roll', id);
     return;
@@ -75,7 +75,7 @@ const listGachas = (isWanted: (gacha: Gacha) => boolean, pageInput: PageInput | 
     { by: ({ startAt }) => startAt },
   );
 
-const filmSet = ({ normal, special }: Films) => ({ animation: { normal: picture(normal), special: picture(special) } });
+const animationSet = ({ normal, special }: Films) => ({ animation: { normal: picture(normal), special: picture(special) } });
 
 export const gachaResolvers: Resolvers = {
   Query: {
@@ -103,7 +103,7 @@ export const gachaResolvers: Resolvers = {
     items: ({ contents }: Gacha) => contents,
     purchasableGachaTickets: purchasableTickets,
     remainingLimitedItemCount: ({ remaining }: Gacha) => remaining,
-    rewardAnimations: ({ films }: Gacha) => films && { single: filmSet(films.single), bulk: filmSet(films.bulk) },
+    rewardAnimations: ({ films }: Gacha) => films && { single: animationSet(films.single), bulk: animationSet(films.bulk) },
     rollAlgorithm: ({ algorithm }: Gacha) => algorithm,
     thumbnail: ({ thumbnail }: Gacha) => picture(thumbnail),
     totalLimitedItemCount: ({ total }: Gacha) => total,

@@ -50,8 +50,8 @@ const texts = {
   file: localized('ファイルを選択してください。', 'Please choose a file.'),
 };
 
-const isWithin = (value: number | null | undefined, least: number, most = 100_000) =>
-  value === null || value === undefined || (value >= least && value <= most);
+const isWithin = (value: number | null | undefined, min: number, max = 100_000) =>
+  value === null || value === undefined || (value >= min && value <= max);
 
 /** The end of a day in Japan, of a text like "2024/05/31". */
 function endOfDay(date: string | null | undefined) {
@@ -77,7 +77,7 @@ function readCommon(input: CommonInput, item: Pick<Item, 'type' | 'artistId'> & 
     [item.type === 'merch' && !!metadata && !deadline, 'metadata.merch.receptionPeriod.endedAt', texts.date],
   ]);
 
-  const picture = (path: string, field: string) => keepUpload(path, item.artistId, 'image/', field);
+  const keepImage = (path: string, field: string) => keepUpload(path, item.artistId, 'image/', field);
   const wasForSale = Boolean(item.price);
   return {
     ...(title && { title }),
@@ -88,8 +88,8 @@ function readCommon(input: CommonInput, item: Pick<Item, 'type' | 'artistId'> & 
     ...(purchaseLimitByUser !== undefined && { purchaseLimitByUser: purchaseLimitByUser ?? undefined }),
     ...(typeof input.isPremium === 'boolean' && { isPremium: input.isPremium }),
     ...(input.thumbnailType && { thumbnailType: input.thumbnailType }),
-    ...(input.thumbnail && { front: picture(input.thumbnail, 'thumbnail') }),
-    ...(input.thumbnailBack && { back: picture(input.thumbnailBack, 'thumbnailBack') }),
+    ...(input.thumbnail && { front: keepImage(input.thumbnail, 'thumbnail') }),
+    ...(input.thumbnailBack && { back: keepImage(input.thumbnailBack, 'thumbnailBack') }),
     ...(input.thumbnailBack === null && { back: null }),
     ...(isTicket && metadata?.ticket && { ticket: metadata.ticket }),
     ...(deadline && { receptionPeriod: { startedAt: item.receptionPeriod?.startedAt ?? 0, endedAt: deadline } }),
@@ -128,14 +128,14 @@ export function readItemChange(input: ArtistUpdateItemInput, item: Item, issued:
   const media = (path: string, kind: string, field: string): Media => ({ uri: keepUpload(path, artistId, kind, field) });
   const file = (kind = 'image/') => input.resource && media(input.resource.tmpPath, kind, 'resource');
   const changesFile = input.resource !== undefined;
-  const isSpoken = Boolean(avatar ?? wallpaper);
+  const isResourceSound = Boolean(avatar ?? wallpaper);
   assertValid([[input.resource === null && type in fileTypes, 'resource', texts.file]]);
 
   const { wallpaperResourcePath } = input.wallpaperResources ?? {};
   const { avatarResourcePath } = input.avatarResources ?? {};
   return {
     ...readCommon(input, item, issued),
-    ...(changesFile && !isSpoken && { resource: file(fileTypes[type]) ?? null }),
+    ...(changesFile && !isResourceSound && { resource: file(fileTypes[type]) ?? null }),
     ...(wallpaper && {
       wallpaper: {
         picture: wallpaperResourcePath ? media(wallpaperResourcePath, 'image/', 'wallpaperResources') : wallpaper.picture,

@@ -40,7 +40,7 @@ test('paid files, unclaimed codes and hidden holdings stay with those they belon
   expect((await rich(read)).item.resource.uri).toContain('/storage/');
 });
 
-test('everybody sees what hangs in a profile, and only its owners get the original', async () => {
+test('everybody sees the images set in a profile, and only owners get the original', async () => {
   const read = `{
     wall: item(id: "i-wallpaper") { wallpaperResources { wallpaperResource { uri mediumUri smallUri } } }
     figure: item(id: "i-avatar") { avatarResources { avatarResource { uri mediumUri smallUri } } }
@@ -51,8 +51,8 @@ test('everybody sees what hangs in a profile, and only its owners get the origin
     wall.wallpaperResources.wallpaperResource,
     figure.avatarResources.avatarResource,
   ];
-  files(seen).forEach((picture, place) => {
-    const { uri, ...smaller } = files(owned)[place];
+  files(seen).forEach((picture, index) => {
+    const { uri, ...smaller } = files(owned)[index];
     expect(picture).toEqual({ uri: null, ...smaller });
     expect(Object.values(smaller)).not.toContain(uri);
   });

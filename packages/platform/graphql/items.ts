@@ -5,7 +5,7 @@ import {
   customProfiles,
   holdingNotes,
   holdingsOf,
-  isOut,
+  isReleased,
   isSetInProfile,
   itemOrders,
   items,
@@ -17,7 +17,7 @@ import {
 import { isNft, nftTokens, tokenIdOf } from '../world/nftTokens.ts';
 import { takeSerial } from '../world/obtaining.ts';
 import { artists, type User, users } from '../world/people.ts';
-import { isBound, isKept } from '../world/trades.ts';
+import { isBound, isKeptFromTrades } from '../world/trades.ts';
 import { createCommentResolvers } from './comments.ts';
 import { type Context, type Resolvers, viewer, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
@@ -31,22 +31,22 @@ const rarityIcons = {
   superrare: '/storage/apps/common/images/rarity/RarityThree.svg',
 };
 
-export const sayNumber = (serialNumber: number) => `#${serialNumber}`;
+export const formatSerialNumber = (serialNumber: number) => `#${serialNumber}`;
 
-/** A file as its owner may open it. */
+/** The whole file, for those who may open it. */
 function resource(media: Media | null | undefined, origin: string) {
   if (!media) return null;
-  const address = (path: string | undefined) => (path ? origin + path : null);
+  const toUrl = (path: string | undefined) => (path ? origin + path : null);
   return {
     ...picture(media.uri),
     compressedUri: media.uri,
-    dashUri: address(media.dashUri),
-    hlsUri: address(media.hlsUri),
+    dashUri: toUrl(media.dashUri),
+    hlsUri: toUrl(media.hlsUri),
     drm: media.licence ? { encryptingStatus: 'encrypted' } : null,
   };
 }
 
-/** A picture as others see it in a profile: in its smaller sizes only, since the original belongs to owners. */
+/** An image as others see it in a profile: only in its smaller sizes, since the original is for owners. */
 function preview(media: Media) {
   const { uri, mediumUri, smallUri } = picture(media.uri) ?? {};
   // Without a smaller copy, `picture` gives the original.
@@ -54,13 +54,13 @@ function preview(media: Media) {
   return { mediumUri: unlessOriginal(mediumUri), smallUri: unlessOriginal(smallUri) };
 }
 
-/** Paid files are their owners' and the artist's. */
+/** Only owners and the artist can open paid files. */
 const mayOpen = ({ id, artistId }: Item, { account }: Context) =>
   account?.id === artistId || serialsOf(account?.id, id).length > 0;
 
 const ticketStatus = ({ usedAt, expiredAt }: Serial) => ({ usedAt, expiredAt, isUsed: usedAt !== null });
 
-/** A copy as whoever scans its code sees it. The owned copy contains the same record, so the client's cache updates both. */
+/** A copy as anyone who scans its code sees it. The owned copy contains the same record, so the client's cache updates both. */
 const serialRecord = (serial: Serial) => ({
   id: serial.id,
   ticketStatus: ticketStatus(serial),
@@ -73,7 +73,7 @@ const ownedSerial = (serial: Serial) => ({
   id: serial.id,
   serialId: serial.id,
   itemId: serial.itemId,
-  formattedSerialNumber: sayNumber(serial.serialNumber),
+  formattedSerialNumber: formatSerialNumber(serial.serialNumber),
   isNft: isNft(serial.id),
   isProtected: serial.isProtected || isBound(serial),
   isUsed: serial.usedAt !== null,
@@ -83,14 +83,14 @@ const ownedSerial = (serial: Serial) => ({
   serial: serialRecord(serial),
 });
 
-export const obtainedLast = (copies: readonly Serial[]) => Math.max(...copies.map(({ obtainedAt }) => obtainedAt ?? 0));
+export const lastObtainedAt = (copies: readonly Serial[]) => Math.max(...copies.map(({ obtainedAt }) => obtainedAt ?? 0));
 
-/** What a fan holds of an item. Two owners' records share the item's id; `user` tells them apart. */
+/** The copies of an item that a fan owns. Two owners' records have the same id, the item's; `user` tells them apart. */
 export function userItem(userId: string, itemId: string) {
   const item = items.get(itemId);
   const copies = serialsOf(userId, itemId);
   if (!item || !copies.length) return null;
-  const isSet = isSetInProfile(userId, itemId);
+  const isInProfile = isSetInProfile(userId, itemId);
   return {
     __typename: 'UserItem',
     id: itemId,
@@ -98,21 +98,21 @@ export function userItem(userId: string, itemId: string) {
     item,
     type: item.type,
     number: copies.length,
-    createdAt: obtainedLast(copies),
+    createdAt: lastObtainedAt(copies),
     isUsed: copies.every(({ usedAt }) => usedAt !== null),
     isUserProtected: holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected ?? false,
-    isSystemProtected: isSet,
+    isSystemProtected: isInProfile,
     serials: copies.map(ownedSerial),
   };
 }
 
-const isSeenBy = (ownerId: string, { account }: Context) => account?.id === ownerId || showsItems(ownerId);
+const canSeeItemsOf = (ownerId: string, { account }: Context) => account?.id === ownerId || showsItems(ownerId);
 
-/** Refuses what isn't free to be shown: not owned, or promised to somebody else. */
-function demandSettable(userId: string, itemId: string, type: ItemType) {
+/** Refuses an item that can't be set in the profile: not owned, or offered in a trade. */
+function assertSettable(userId: string, itemId: string, type: ItemType) {
   const copies = serialsOf(userId, itemId);
   const item = items.get(itemId);
-  // Artists need no copy of what is their own.
+  // Artists need no copy of their own items.
   if (item?.type !== type || (!copies.length && item.artistId !== userId)) throw notFound();
   if (copies.some(({ isProtected }) => isProtected)) {
     throw refuse('ITEM_IN_TRADE', {
@@ -122,20 +122,20 @@ function demandSettable(userId: string, itemId: string, type: ItemType) {
   }
 }
 
-const showProfile = (profile: CustomProfile | undefined) =>
+const toCustomProfile = (profile: CustomProfile | undefined) =>
   profile ? { avatarItem: items.get(profile.avatarItemId), wallpaperItem: items.get(profile.wallpaperItemId) } : null;
 
 function findItem(id: string, { account }: Context) {
   const item = items.get(id);
-  return item && (isOut(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
+  return item && (isReleased(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
 }
 
-const talk = createCommentResolvers('Item', findItem);
+const itemComments = createCommentResolvers('Item', findItem);
 
 export const itemResolvers: Resolvers = {
   Query: {
     item: (_: unknown, { id }: { id: string }, context) => findItem(id, context),
-    itemComment: talk.comment,
+    itemComment: itemComments.comment,
     portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>
       userItem(userId ?? viewerId(context), id),
     userItemOrders(_: unknown, { pageInput }: { pageInput?: PageInput }, context) {
@@ -149,19 +149,19 @@ export const itemResolvers: Resolvers = {
   },
 
   User: {
-    customProfile: ({ id }: User) => showProfile(customProfiles.get(id)),
+    customProfile: ({ id }: User) => toCustomProfile(customProfiles.get(id)),
     organizationPortfolios({ id }: User, { type, pageInput }: { type?: ItemType | null; pageInput?: PageInput }, context) {
-      const seen = isSeenBy(id, context) ? holdingsOf(id) : [];
-      const rows = seen
+      const holdings = canSeeItemsOf(id, context) ? holdingsOf(id) : [];
+      const rows = holdings
         .filter(([itemId]) => !type || items.get(itemId)?.type === type)
-        .map(([itemId, copies]) => ({ id: itemId, at: obtainedLast(copies) }));
+        .map(([itemId, copies]) => ({ id: itemId, at: lastObtainedAt(copies) }));
       const { edges, pageInfo } = page(rows, pageInput, { by: ({ at }) => at });
       return { edges: edges.map(({ cursor, node }) => ({ cursor, node: userItem(id, node.id) })), pageInfo };
     },
   },
 
   Item: {
-    ...talk.fields,
+    ...itemComments.fields,
     avatarResources: (item: Item, _: unknown, context) =>
       item.avatar && {
         avatarResource: mayOpen(item, context) ? resource(item.avatar.picture, context.origin) : preview(item.avatar.picture),
@@ -196,7 +196,7 @@ export const itemResolvers: Resolvers = {
     },
     tradableUsers({ id }: Item, { pageInput }: { pageInput?: PageInput }, { account }) {
       const owners = users
-        .where((user) => user.id !== account?.id && serialsOf(user.id, id).length > 0 && !isKept(user.id, id))
+        .where((user) => user.id !== account?.id && serialsOf(user.id, id).length > 0 && !isKeptFromTrades(user.id, id))
         .map((user) => {
           const copies = serialsOf(user.id, id);
           return {
@@ -204,7 +204,7 @@ export const itemResolvers: Resolvers = {
             id: `${id}:${user.id}`,
             user,
             serials: copies.map(ownedSerial),
-            at: obtainedLast(copies),
+            at: lastObtainedAt(copies),
           };
         });
       return page(owners, pageInput, { by: ({ at }) => at });
@@ -214,7 +214,7 @@ export const itemResolvers: Resolvers = {
   ItemSerial: {
     authentication: ({ obtainedAt }: Serial) => ({ authenticatedAt: obtainedAt }),
     createdAt: ({ obtainedAt }: Serial) => obtainedAt,
-    formattedSerialNumber: ({ serialNumber }: Serial) => sayNumber(serialNumber),
+    formattedSerialNumber: ({ serialNumber }: Serial) => formatSerialNumber(serialNumber),
     isNft: ({ id }: Serial) => isNft(id),
     obtainedDate: ({ obtainedAt }: Serial) => obtainedAt,
     ticketStatus,
@@ -225,10 +225,10 @@ export const itemResolvers: Resolvers = {
   ItemOrder: { item: ({ itemId }: ItemOrder) => items.get(itemId) },
 
   Mutation: {
-    createItemComment: talk.create,
-    deleteItemComment: talk.remove,
-    likeItemComment: talk.like,
-    unlikeItemComment: talk.unlike,
+    createItemComment: itemComments.create,
+    deleteItemComment: itemComments.remove,
+    likeItemComment: itemComments.like,
+    unlikeItemComment: itemComments.unlike,
     obtainSerial(_: unknown, { itemId, serialId }: { itemId: string; serialId: string }, context) {
       const userId = viewerId(context);
       const serial = serials.get(serialId);
@@ -262,9 +262,9 @@ export const itemResolvers: Resolvers = {
         ...customProfiles.get(user.id),
         ...inputs,
       };
-      if (inputs?.avatarItemId) demandSettable(user.id, inputs.avatarItemId, 'avatar');
-      if (inputs?.wallpaperItemId) demandSettable(user.id, inputs.wallpaperItemId, 'wallpaper');
-      return { customProfile: showProfile(customProfiles.put({ id: user.id, avatarItemId, wallpaperItemId })) };
+      if (inputs?.avatarItemId) assertSettable(user.id, inputs.avatarItemId, 'avatar');
+      if (inputs?.wallpaperItemId) assertSettable(user.id, inputs.wallpaperItemId, 'wallpaper');
+      return { customProfile: toCustomProfile(customProfiles.put({ id: user.id, avatarItemId, wallpaperItemId })) };
     },
 
     useTicket(_: unknown, { inputs }: { inputs: { itemId: string; serialId: string } }, context) {

@@ -16,19 +16,19 @@ beforeEach(() => platform.control('reset'));
 afterAll(() => platform.close());
 
 const hour = 3_600_000;
-const run = (id: string) =>
+const setLive = (id: string) =>
   platform.control('records', { type: 'LiveStream', id, set: { status: 'live', startedAt: Date.now(), endedAt: null } });
-const look = (id: string) =>
+const streamQuery = (id: string) =>
   `{ liveStream(id: "${id}") { channelName token } liveStreamComments(id: "${id}", pageInput: { limit: 1 }) { edges { node { id } } } }`;
-const like = (id: string) => `mutation { likeLiveStream(id: "${id}") { likeCount } }`;
-const say = (id: string, points?: number) =>
+const likeMutation = (id: string) => `mutation { likeLiveStream(id: "${id}") { likeCount } }`;
+const commentMutation = (id: string, points?: number) =>
   `mutation { createLiveStreamComment(id: "${id}", inputs: { content: "がんばれ" ${points === undefined ? '' : `tip: { points: ${points} }`} }) { id } }`;
-const start = async (isPremium = false) => {
+const startStream = async (isPremium = false) => {
   const { createLiveStream } = await artist(`mutation { createLiveStream(inputs: { isPremium: ${isPremium} }) { id } }`);
   await artist(`mutation { startLiveStream(id: "${createLiveStream.id}") { id } }`);
   return createLiveStream.id as string;
 };
-const current = async () => (await rich('{ artist(id: "artist-1") { currentLive { id status } } }')).artist.currentLive;
+const readCurrentLive = async () => (await rich('{ artist(id: "artist-1") { currentLive { id status } } }')).artist.currentLive;
 
 test.each([
   ['a guest', 'live-past', () => platform.ask, false],
@@ -36,32 +36,32 @@ test.each([
   ['a member', 'live-members', () => rich, true],
   ['a fan who is no member', 'live-members', () => edge, false],
   ['its artist', 'live-members', () => artist, true],
-])('%s of %s', async (_, id, viewer, mayWatch) => {
-  await run(id);
+])('what %s can do in %s', async (_, id, viewer, mayWatch) => {
+  await setLive(id);
   const ask = viewer();
-  const { liveStream, liveStreamComments } = await ask(look(id));
+  const { liveStream, liveStreamComments } = await ask(streamQuery(id));
   expect([liveStream.channelName !== null, liveStream.token !== null]).toEqual([mayWatch, mayWatch]);
   expect(liveStreamComments.edges).toHaveLength(mayWatch ? 1 : 0);
   // Another token would make the viewer join anew.
-  expect((await ask(look(id))).liveStream.token).toBe(liveStream.token);
-  await (mayWatch ? ask(like(id)) : expect(ask(like(id))).rejects.toThrow());
+  expect((await ask(streamQuery(id))).liveStream.token).toBe(liveStream.token);
+  await (mayWatch ? ask(likeMutation(id)) : expect(ask(likeMutation(id))).rejects.toThrow());
 });
 
-/** What the service's socket answers to somebody who wants in. */
-const join = (given: object) =>
+/** Joins a channel over the video service's socket, and returns its answer. */
+const join = (request: object) =>
   new Promise<{ type: string; code?: string }>((resolve, reject) => {
     const socket = new WebSocket(`${platform.url.replace('http', 'ws')}/video-service`);
     socket.on('error', reject);
-    socket.on('open', () => socket.send(JSON.stringify({ type: 'join', ...given })));
+    socket.on('open', () => socket.send(JSON.stringify({ type: 'join', ...request })));
     socket.on('message', (data) => {
       resolve(JSON.parse(String(data)));
       socket.close();
     });
   });
 
-test('the channel takes whom its token names, in any role, until two hours after the start', async () => {
-  const channel = await start();
-  const tokenOf = async (ask: Ask) => (await ask(look(channel))).liveStream.token;
+test('a token lets its user join its channel, in any role, until two hours after the start', async () => {
+  const channel = await startStream();
+  const tokenOf = async (ask: Ask) => (await ask(streamQuery(channel))).liveStream.token;
   const fan = { channel, uid: 'user-rich', role: 'audience', token: await tokenOf(rich) };
   const refused = { type: 'refused', code: 'CAN_NOT_GET_GATEWAY_SERVER' };
 
@@ -78,22 +78,22 @@ test('the channel takes whom its token names, in any role, until two hours after
 });
 
 test('there is one stream at a time, and one that never began is soon forgotten', async () => {
-  expect(await current()).toBeNull();
-  const first = await start();
+  expect(await readCurrentLive()).toBeNull();
+  const first = await startStream();
   const { createLiveStream: second } = await artist('mutation { createLiveStream(inputs: {}) { id } }');
-  expect(await current()).toEqual({ id: second.id, status: 'ready' });
+  expect(await readCurrentLive()).toEqual({ id: second.id, status: 'ready' });
   expect((await artist(`mutation { endLiveStream(id: "${first}") { status } }`)).endLiveStream.status).toBe('ended');
   await platform.control('clock', { advanceMs: 61_000 });
-  expect(await current()).toBeNull();
+  expect(await readCurrentLive()).toBeNull();
   await expect(rich(`mutation { startLiveStream(id: "${second.id}") { id } }`)).rejects.toThrow();
 });
 
 test('a gift takes the points of its sender, or nothing happens at all', async () => {
-  const id = await start();
+  const id = await startStream();
   const read = `{ prepaidPointBalance { balance } liveStream(id: "${id}") { tipTotal commentCount } }`;
   const before = (await rich(read)).prepaidPointBalance.balance;
-  await rich(say(id, 500));
-  for (const points of [0, -5, before]) await expect(rich(say(id, points))).rejects.toThrow();
+  await rich(commentMutation(id, 500));
+  for (const points of [0, -5, before]) await expect(rich(commentMutation(id, points))).rejects.toThrow();
   expect(await rich(read)).toEqual({
     prepaidPointBalance: { balance: before - 500 },
     liveStream: { tipTotal: 500, commentCount: 1 },
@@ -103,5 +103,5 @@ test('a gift takes the points of its sender, or nothing happens at all', async (
   );
   expect(prepaidPointTransactions.edges[0].node).toEqual({ type: 'consume:tip', transactionPrepaidPoint: -500 });
   await artist(`mutation { endLiveStream(id: "${id}") { id } }`);
-  await expect(rich(say(id))).rejects.toThrow();
+  await expect(rich(commentMutation(id))).rejects.toThrow();
 });

@@ -15,26 +15,26 @@ import { pointsTooFew } from './points.ts';
 import { invalidInput, notAllowed, notFound, Refusal } from './refusal.ts';
 import { listen, publish } from './topics.ts';
 
-const isOver = () =>
+const streamOver = () =>
   new Refusal({ ja: 'このライブ配信は終了しています。', en: 'This live stream is over.' }, { errorCode: 'LIVE_STREAM_OVER' });
 
-const count = (value: number) => ({ __typename: 'Count', count: value });
+const countPayload = (value: number) => ({ __typename: 'Count', count: value });
 
 /** A stream that the viewer may watch. */
-function openStream(id: string, context: Context): LiveStream {
+function requireStream(id: string, context: Context): LiveStream {
   const stream = liveStreams.get(id);
   if (!stream) throw notFound();
   if (!mayWatch(stream, viewerId(context))) throw notAllowed();
   return stream;
 }
 
-function runningStream(id: string, context: Context): LiveStream {
-  const stream = openStream(id, context);
-  if (stream.status !== 'live') throw isOver();
+function requireRunningStream(id: string, context: Context): LiveStream {
+  const stream = requireStream(id, context);
+  if (stream.status !== 'live') throw streamOver();
   return stream;
 }
 
-function ownStream(id: string, context: Context): LiveStream {
+function requireOwnStream(id: string, context: Context): LiveStream {
   const artist = viewerArtist(context);
   const stream = liveStreams.get(id);
   if (stream?.artistId !== artist.id) throw notFound();
@@ -47,9 +47,9 @@ function notifyFollowers({ id, artistId }: LiveStream) {
     notify(userId, { title: 'ライブ配信', body: `${name}さんがライブ配信を始めました。`, link: `/live/${id}` });
 }
 
-const talk = createCommentResolvers('LiveStream', runningStream);
+const streamComments = createCommentResolvers('LiveStream', requireRunningStream);
 
-type CommentInput = Parameters<typeof talk.create>[1]['inputs'] & { tip?: { points: number } | null };
+type CommentInput = Parameters<typeof streamComments.create>[1]['inputs'] & { tip?: { points: number } | null };
 
 /** Takes the points of a gift from the fan, for the artist. */
 function takeTip(userId: string, { id: streamId, artistId }: LiveStream, points: number) {
@@ -69,7 +69,7 @@ export const liveStreamResolvers: Resolvers = {
     liveStreamComments(_: unknown, { id, pageInput }: { id: string; pageInput?: PageInput }, context) {
       const stream = liveStreams.get(id);
       if (!stream || !mayWatch(stream, context.account?.id)) return page([], pageInput, { by: () => 0 });
-      return talk.fields.comments(stream, { pageInput }, context);
+      return streamComments.fields.comments(stream, { pageInput }, context);
     },
   },
 
@@ -80,7 +80,7 @@ export const liveStreamResolvers: Resolvers = {
     channelName: (stream: LiveStream, _: unknown, { account }) => (mayWatch(stream, account?.id) ? stream.id : null),
     token: (stream: LiveStream, _: unknown, { account }) =>
       account && mayWatch(stream, account.id) ? channelToken(stream.id, account.id) : null,
-    commentCount: talk.fields.commentCount,
+    commentCount: streamComments.fields.commentCount,
   },
 
   Mutation: {
@@ -88,40 +88,40 @@ export const liveStreamResolvers: Resolvers = {
       createStream(viewerArtist(context).id, inputs.isPremium ?? false),
 
     startLiveStream(_: unknown, { id }: { id: string }, context) {
-      const stream = ownStream(id, context);
+      const stream = requireOwnStream(id, context);
       if (stream.status === 'live') return stream;
-      if (stream.status !== 'ready') throw isOver();
+      if (stream.status !== 'ready') throw streamOver();
       notifyFollowers(stream);
       return liveStreams.patch(id, { status: 'live', startedAt: now() });
     },
 
-    endLiveStream: (_: unknown, { id }: { id: string }, context) => endStream(ownStream(id, context)),
+    endLiveStream: (_: unknown, { id }: { id: string }, context) => endStream(requireOwnStream(id, context)),
 
     likeLiveStream(_: unknown, { id }: { id: string }, context) {
-      const { likeCount } = runningStream(id, context);
-      publish(`liked ${id}`, count(likeCount + 1));
+      const { likeCount } = requireRunningStream(id, context);
+      publish(`liked ${id}`, countPayload(likeCount + 1));
       return liveStreams.patch(id, { likeCount: likeCount + 1 });
     },
 
-    createLiveStreamComment(_: unknown, given: { id: string; inputs: CommentInput }, context) {
-      let comment = talk.create(_, given, context);
-      const { tip } = given.inputs;
+    createLiveStreamComment(_: unknown, args: { id: string; inputs: CommentInput }, context) {
+      let comment = streamComments.create(_, args, context);
+      const { tip } = args.inputs;
       if (tip) {
-        takeTip(comment.authorId, runningStream(given.id, context), tip.points);
+        takeTip(comment.authorId, requireRunningStream(args.id, context), tip.points);
         comment = comments.patch(comment.id, { tip: { points: tip.points } });
       }
-      publish(`commented ${given.id}`, comment);
+      publish(`commented ${args.id}`, comment);
       return comment;
     },
   },
 
   Subscription: {
     liveStreamLiked: (_: unknown, { id }: { id: string }, context) =>
-      listen(`liked ${id}`, { first: count(openStream(id, context).likeCount) }),
+      listen(`liked ${id}`, { first: countPayload(requireStream(id, context).likeCount) }),
     liveStreamSubscribed: (_: unknown, { id }: { id: string }, context) =>
-      listen(`audience ${id}`, { first: count(audienceOf(openStream(id, context).id)) }),
+      listen(`audience ${id}`, { first: countPayload(audienceOf(requireStream(id, context).id)) }),
     liveStreamCommentCreated(_: unknown, { id }: { id: string }, context) {
-      openStream(id, context);
+      requireStream(id, context);
       return listen(`commented ${id}`, { filter: ({ authorId }: Comment) => !hasBlocked(context.account?.id, authorId) });
     },
   },

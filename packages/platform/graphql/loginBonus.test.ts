@@ -18,7 +18,7 @@ const read = async (ask: Ask) => {
 };
 const take = (ask: Ask, id: string, key: number) =>
   ask(`mutation { obtainLoginBonus(inputs: { loginBonusId: "${id}", bonusKey: "${key}" }) ${fields} }`);
-const purse = async (ask: Ask) => {
+const readBalances = async (ask: Ask) => {
   const { prepaidPointBalance, user } = await ask(
     '{ prepaidPointBalance { balance } user { gachaTicket(id: "organization:org-velmiranoste-001") { available } } }',
   );
@@ -38,7 +38,7 @@ test('nothing is due on the first day, and guests have no bonus', async () => {
 
 test('a bonus is given once, on its day', async () => {
   const ask = await platform.signIn('empty');
-  const [points, tickets] = await purse(ask);
+  const [points, tickets] = await readBalances(ask);
   await platform.control('clock', { advanceMs: day });
   const { daily } = await read(ask);
   const { obtainLoginBonus } = await take(ask, daily.id, 1);
@@ -47,7 +47,7 @@ test('a bonus is given once, on its day', async () => {
   await platform.control('clock', { advanceMs: day });
   await expect(take(ask, daily.id, 1)).rejects.toMatchObject(notDue);
   await take(ask, daily.id, 2);
-  expect(await purse(ask)).toEqual([points + 10, tickets + 2]);
+  expect(await readBalances(ask)).toEqual([points + 10, tickets + 2]);
   const { prepaidPointTransactions, gachaTicketOrders } = await ask(`{
     prepaidPointTransactions { edges { node { ... on PrepaidPointTransaction { type } } } }
     gachaTicketOrders { edges { node { ... on GachaTicketOrder { orderType } } } } }`);
@@ -62,8 +62,8 @@ test.each([
   ['a full card', [1, 1, 1, 1, 1, 1, 1, 1, 1, 1], { today: 1, stamped: 0 }],
 ])('the stamp card after %s', async (_, days, { today, stamped }) => {
   const ask = await platform.signIn('empty');
-  for (const [place, passed] of days.entries()) {
-    if (place) {
+  for (const [index, passed] of days.entries()) {
+    if (index) {
       const { stamps } = await read(ask);
       await take(ask, stamps.id, stamps.todayTargetDate);
     }

@@ -1,4 +1,4 @@
-import { holderId, isOn, type LoginBonus, loginBonuses, standing, takeBonus } from '../world/loginBonus.ts';
+import { isRunning, type LoginBonus, loginBonuses, progressId, progressOf, takeBonus } from '../world/loginBonus.ts';
 import { type Context, type Resolvers, viewerId } from './context.ts';
 import { Refusal } from './refusal.ts';
 import { ticket } from './tickets.ts';
@@ -9,15 +9,15 @@ const notDue = () =>
     { errorCode: 'LOGIN_BONUS_NOT_DUE' },
   );
 
-const find =
+const findBonus =
   (isStampCard: boolean) =>
   (_: unknown, __: unknown, { account }: Context) =>
-    account ? (loginBonuses.find((bonus) => bonus.isStampCard === isStampCard && isOn(bonus)) ?? null) : null;
+    account ? (loginBonuses.find((bonus) => bonus.isStampCard === isStampCard && isRunning(bonus)) ?? null) : null;
 
 const listGifts = ({ gifts }: LoginBonus) =>
-  gifts.map(({ type, count }, place) => ({
+  gifts.map(({ type, count }, index) => ({
     type,
-    bonusKey: String(place + 1),
+    bonusKey: String(index + 1),
     metadata: {
       point: type === 'point' ? count : null,
       count: type === 'gachaTicket' ? count : null,
@@ -26,17 +26,17 @@ const listGifts = ({ gifts }: LoginBonus) =>
   }));
 
 export const loginBonusResolvers: Resolvers = {
-  Query: { loginBonus: find(false), continuousLoginBonus: find(true) },
+  Query: { loginBonus: findBonus(false), continuousLoginBonus: findBonus(true) },
 
   LoginBonus: {
     bonuses: listGifts,
     createdAt: ({ startDate }: LoginBonus) => startDate,
-    todayTargetDate: (bonus: LoginBonus, _: unknown, context) => standing(viewerId(context), bonus).today,
+    todayTargetDate: (bonus: LoginBonus, _: unknown, context) => progressOf(viewerId(context), bonus).today,
     loginBonusUser(bonus: LoginBonus, _: unknown, context) {
       const userId = viewerId(context);
       const all = listGifts(bonus);
-      const { taken } = standing(userId, bonus);
-      return { id: holderId(userId, bonus), obtainedBonuses: taken.flatMap((key) => all[Number(key) - 1] ?? []) };
+      const { taken } = progressOf(userId, bonus);
+      return { id: progressId(userId, bonus), obtainedBonuses: taken.flatMap((key) => all[Number(key) - 1] ?? []) };
     },
   },
 
@@ -44,7 +44,7 @@ export const loginBonusResolvers: Resolvers = {
     obtainLoginBonus(_: unknown, { inputs }: { inputs: { loginBonusId: string; bonusKey: string } }, context) {
       const userId = viewerId(context);
       const bonus = loginBonuses.get(inputs.loginBonusId);
-      if (!bonus || !isOn(bonus) || !takeBonus(userId, bonus, inputs.bonusKey)) throw notDue();
+      if (!bonus || !isRunning(bonus) || !takeBonus(userId, bonus, inputs.bonusKey)) throw notDue();
       return bonus;
     },
   },

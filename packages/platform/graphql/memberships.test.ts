@@ -119,7 +119,7 @@ test('a phone records what its store has sold, with the lock that one attempt ho
   const record = (uuid: string) =>
     ask(`mutation { createIapSubscription(productId: "ios.membership.light", uuid: "${uuid}", app: "demo") ${state} }`);
 
-  // Nobody gives a lock back when a purchase is cancelled.
+  // A cancelled purchase never releases its lock.
   expect(await lock('cancelled')).toBe(true);
   await platform.control('clock', { advanceMs: 15_000 });
   expect(await lock('one')).toBe(true);

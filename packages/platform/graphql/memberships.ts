@@ -53,29 +53,29 @@ function holdsPaymentLock(userId: string, uuid: string | null | undefined) {
 }
 
 /** Only the artist can read who the members are. */
-const membersOn = ({ id, artistId }: Plan, { account }: Context) =>
+const membersOfPlan = ({ id, artistId }: Plan, { account }: Context) =>
   artistId === account?.id ? membersOf(artistId).filter(({ planId }) => planId === id) : null;
 
 const plansOf = (artistId: string) => plans.where((plan) => plan.artistId === artistId);
 
-function openPlan(planId: string, artistId: string) {
+function requireActivePlan(planId: string, artistId: string) {
   const plan = plans.get(planId);
   if (plan?.artistId !== artistId) throw notFound();
   if (plan.status !== 'active') throw planClosed();
   return plan;
 }
 
-/** The viewer's own membership, if it can be changed here: what a phone's store has sold can't. */
-function ownPatron(patron: Patron | undefined) {
+/** Refuses a membership that can't be changed here, because a phone's store has sold it. */
+function requireChangeable(patron: Patron | undefined) {
   if (!patron) throw notFound();
   if (patron.store) throw notAllowed();
   return patron;
 }
 
-/** The running membership and the other plan to which the fan may move from it. */
-function readMove({ planId, artistId }: { planId: string; artistId: string }, context: Context, to: 'dearer' | 'cheaper') {
-  const patron = ownPatron(runningPatron(viewerId(context), artistId));
-  const plan = openPlan(planId, artistId);
+/** The fan's running membership and the plan to change to; refuses a change that isn't possible. */
+function findPlanChange({ planId, artistId }: { planId: string; artistId: string }, context: Context, to: 'dearer' | 'cheaper') {
+  const patron = requireChangeable(runningPatron(viewerId(context), artistId));
+  const plan = requireActivePlan(planId, artistId);
   const difference = plan.amount - (plans.get(patron.planId)?.amount ?? 0);
   if (patron.cancelAtPeriodEnd || (to === 'dearer' ? difference <= 0 : difference >= 0)) throw planClosed();
   return { patron, plan };
@@ -84,7 +84,7 @@ function readMove({ planId, artistId }: { planId: string; artistId: string }, co
 export const membershipResolvers: Resolvers = {
   Query: {
     previewSubscriptionUpdate(_: unknown, input: { planId: string; artistId: string }, context) {
-      const { patron, plan } = readMove(input, context, 'dearer');
+      const { patron, plan } = findPlanChange(input, context, 'dearer');
       const diffAmount = priceUpgrade(patron, plan);
       // The price falls with every minute; the fan pays the one that was shown.
       changePatron(patron.id, { offers: { ...patron.offers, [plan.id]: diffAmount } });
@@ -109,9 +109,9 @@ export const membershipResolvers: Resolvers = {
   },
   MembershipSubscriptionPlan: {
     planId: ({ id }: Plan) => id,
-    patronCount: (plan: Plan, _: unknown, context) => membersOn(plan, context)?.length ?? null,
+    patronCount: (plan: Plan, _: unknown, context) => membersOfPlan(plan, context)?.length ?? null,
     patrons(plan: Plan, { pageInput }: { pageInput?: PageInput }, context) {
-      const members = membersOn(plan, context);
+      const members = membersOfPlan(plan, context);
       return members && page(members, pageInput, { by: ({ createdAt }) => createdAt });
     },
   },
@@ -132,7 +132,7 @@ export const membershipResolvers: Resolvers = {
   Mutation: {
     startSubscription(_: unknown, { artistId, planId }: { artistId: string; planId: string }, context) {
       const userId = viewerId(context);
-      const plan = openPlan(planId, artistId);
+      const plan = requireActivePlan(planId, artistId);
       if (userId === artistId) throw notAllowed();
       if (memberPlan(userId, artistId)) throw alreadyMember();
       if (!chargeCard(userId, plan.amount)) throw cardDeclined();
@@ -141,7 +141,7 @@ export const membershipResolvers: Resolvers = {
     },
 
     upgradeSubscriptionPlan(_: unknown, input: { planId: string; artistId: string }, context) {
-      const { patron, plan } = readMove(input, context, 'dearer');
+      const { patron, plan } = findPlanChange(input, context, 'dearer');
       const price = patron.offers?.[plan.id] ?? priceUpgrade(patron, plan);
       if (!chargeCard(patron.userId, price)) throw cardDeclined();
       earn(patron.artistId, 'subscription', price);
@@ -149,16 +149,19 @@ export const membershipResolvers: Resolvers = {
     },
 
     downgradeSubscriptionPlan(_: unknown, input: { planId: string; artistId: string }, context) {
-      const { patron, plan } = readMove(input, context, 'cheaper');
+      const { patron, plan } = findPlanChange(input, context, 'cheaper');
       return changePatron(patron.id, { downgradePlanId: plan.id });
     },
 
     cancelDowngradeSubscriptionPlan: (_: unknown, { artistId }: { artistId: string }, context) =>
-      changePatron(ownPatron(runningPatron(viewerId(context), artistId)).id, { downgradePlanId: null }),
+      changePatron(requireChangeable(runningPatron(viewerId(context), artistId)).id, { downgradePlanId: null }),
 
     // A membership whose renewal couldn't be charged can be ended, too.
     stopSubscription: (_: unknown, { artistId }: { artistId: string }, context) =>
-      changePatron(ownPatron(findPatron(viewerId(context), artistId)).id, { cancelAtPeriodEnd: true, downgradePlanId: null }),
+      changePatron(requireChangeable(findPatron(viewerId(context), artistId)).id, {
+        cancelAtPeriodEnd: true,
+        downgradePlanId: null,
+      }),
 
     tryPaymentLock(_: unknown, { uuid }: { uuid: string }, context) {
       const userId = viewerId(context);

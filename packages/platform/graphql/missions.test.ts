@@ -19,18 +19,18 @@ afterAll(() => platform.close());
 
 const ticketId = 'organization:org-velmiranoste-001';
 
-async function held(ask: Ask) {
+async function readBalances(ask: Ask) {
   const { user, item, prepaidPointBalance } = await ask(
     `{ user { gachaTicket(id: "${ticketId}") { available } } item(id: "i-want") { ownedCount } prepaidPointBalance { balance } }`,
   );
   return { tickets: user.gachaTicket.available, items: item.ownedCount, points: prepaidPointBalance.balance };
 }
 
-/** What a fan has more after an act. */
+/** What an action adds to a fan's balances. */
 async function gained(ask: Ask, act: () => Promise<unknown>) {
-  const before = await held(ask);
+  const before = await readBalances(ask);
   await act();
-  const after = await held(ask);
+  const after = await readBalances(ask);
   return [after.tickets - before.tickets, after.items - before.items, after.points - before.points];
 }
 
@@ -100,11 +100,11 @@ test('the reward of a step comes once, when the step is reached; comments count 
     await expect(claim(rich, id)).rejects.toMatchObject(refusal('REWARD_NOT_CLAIMABLE'));
   await expect(claim(empty, 'user-rich:step-04')).rejects.toMatchObject(refusal('NOT_FOUND'));
 
-  for (let count = 0; count < 5; count += 1) await say(empty, 'はじめまして');
+  for (let count = 0; count < 5; count += 1) await addComment(empty, 'はじめまして');
   expect(await gained(empty, () => claim(empty, 'user-empty:step-03'))).toEqual([0, 1, 0]);
 });
 
-const say = async (ask: Ask, content: string, more: object = {}, id = 'mission-quiz') =>
+const addComment = async (ask: Ask, content: string, more: object = {}, id = 'mission-quiz') =>
   (
     await ask(
       'mutation ($id: String!, $inputs: CommunityCommentInput!) { createMissionComment(id: $id, inputs: $inputs) { id parentComment { id } } }',
@@ -122,8 +122,8 @@ const commentCount = async (ask: Ask) => (await ask('{ mission(id: "mission-quiz
 
 test('comments are their authors’ own, replies don’t count among them, and a comment goes with its replies', async () => {
   const { rich, other } = fans;
-  const comment = await say(rich, 'やっとわかりました');
-  const reply = await say(other, 'おめでとう！', { replyToId: comment.id });
+  const comment = await addComment(rich, 'やっとわかりました');
+  const reply = await addComment(other, 'おめでとう！', { replyToId: comment.id });
   expect([reply.parentComment.id, await commentCount(rich)]).toEqual([comment.id, 66]);
   await expect(remove(other, comment.id)).rejects.toMatchObject(refusal('FORBIDDEN'));
   await expect(remove(rich, comment.id, 'mission-forever')).rejects.toMatchObject(refusal('NOT_FOUND'));
@@ -139,7 +139,7 @@ test.each([
   ['two pictures', 'どうも', { resources: [{ tmpPath: 'a' }, { tmpPath: 'b' }] }, 'BAD_USER_INPUT'],
   ['somebody else’s upload', 'どうも', { resources: [{ tmpPath: 'a' }] }, 'BAD_USER_INPUT'],
 ])('refuses a comment of %s', async (_, content, more, errorCode) => {
-  await expect(say(fans.rich, content, more)).rejects.toMatchObject(refusal(errorCode));
+  await expect(addComment(fans.rich, content, more)).rejects.toMatchObject(refusal(errorCode));
 });
 
 test('a fan likes a comment once', async () => {
@@ -155,10 +155,10 @@ test('a fan likes a comment once', async () => {
   expect(await change(rich, 'unlike')).toEqual([false, 0]);
 });
 
-test('who is blocked is silent for the one who blocked them, but not in their trade', async () => {
+test('comments by somebody blocked are hidden, but not those in a trade with them', async () => {
   const { rich, other } = fans;
-  await say(other, 'こんにちは');
-  await say(other, 'こんにちは', {}, 'mission-forever');
+  await addComment(other, 'こんにちは');
+  await addComment(other, 'こんにちは', {}, 'mission-forever');
   const before = await commentCount(rich);
   const trade = '{ tradeNegotiation(id: "trade-received") { comments { edges { node { __typename } } } } }';
   const messages = await rich(trade);

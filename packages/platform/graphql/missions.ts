@@ -8,10 +8,10 @@ import {
   giveStepReward,
   hasAccomplished,
   isAnswerable,
-  isOut,
-  lackedItems,
+  isReleased,
   type Mission,
   type MissionStep,
+  missingItems,
   missionSteps,
   missions,
   progressOf,
@@ -52,21 +52,21 @@ const notClaimable = () =>
 /** Finds a mission for the viewer; an unpublished one only for its artist. */
 function findMission(id: string, { account }: Context) {
   const mission = missions.get(id);
-  return mission && (isOut(mission) || mission.artistId === account?.id) ? mission : null;
+  return mission && (isReleased(mission) || mission.artistId === account?.id) ? mission : null;
 }
 
-function answerable(id: string, context: Context, type: Mission['type']) {
+function requireOpenMission(id: string, context: Context, type: Mission['type']) {
   const mission = findMission(id, context);
   if (mission?.type !== type) throw notFound();
   if (!isAnswerable(mission)) throw notOpen();
   return mission;
 }
 
-const talk = createCommentResolvers('Mission', findMission, {
+const missionComments = createCommentResolvers('Mission', findMission, {
   onSent: (userId, { artistId }) => countStep(userId, artistId, 'sum_comments'),
 });
 
-/** A step with how far a fan has come. */
+/** A step mission with a fan's progress. */
 function userStep(userId: string, step: MissionStep) {
   const { id, progress, accomplishedAt, receivedAt, updatedAt } = progressOf(userId, step);
   const { artistId, type, createdAt, requiredCount, reward } = step;
@@ -96,7 +96,7 @@ function userStep(userId: string, step: MissionStep) {
 
 const pageOfMissions = (isWanted: (mission: Mission) => boolean, { typeFilter, pageInput }: MissionsArguments) =>
   page(
-    missions.where((mission) => isOut(mission) && (!typeFilter || typeFilter.includes(mission.type)) && isWanted(mission)),
+    missions.where((mission) => isReleased(mission) && (!typeFilter || typeFilter.includes(mission.type)) && isWanted(mission)),
     pageInput,
     { by: startOf },
   );
@@ -107,7 +107,7 @@ const listMissions = (_: unknown, input: MissionsArguments) =>
 export const missionResolvers: Resolvers = {
   Query: {
     mission: (_: unknown, { id }: { id: string }, context) => findMission(id, context),
-    missionComment: talk.comment,
+    missionComment: missionComments.comment,
     missionsWithFilteres: listMissions,
     artistStepMissions(_: unknown, { artistId, type, filter, pageInput }: StepsArguments, { account }) {
       if (!account) return null;
@@ -128,12 +128,12 @@ export const missionResolvers: Resolvers = {
   Item: {
     relatedMissions: ({ id }: Item) =>
       missions
-        .where((mission) => isOut(mission) && mission.required.some(({ itemId }) => itemId === id))
+        .where((mission) => isReleased(mission) && mission.required.some(({ itemId }) => itemId === id))
         .sort((one, other) => startOf(other) - startOf(one)),
   },
 
   Mission: {
-    ...talk.fields,
+    ...missionComments.fields,
     artist: ({ artistId }: Mission) => artists.get(artistId),
     content({ type, picture: address, required, answer, artistId }: Mission, _: unknown, { account }) {
       const image = picture(address);
@@ -166,7 +166,7 @@ export const missionResolvers: Resolvers = {
   Mutation: {
     answerQuizMission(_: unknown, { missionId, answer }: { missionId: string; answer: string }, context) {
       const userId = viewerId(context);
-      const mission = answerable(missionId, context, 'quiz');
+      const mission = requireOpenMission(missionId, context, 'quiz');
       const correct = mission.answer === null || mission.answer === answer.trim();
       if (correct) accomplish(userId, mission);
       return { missionId, correct, mission };
@@ -174,8 +174,8 @@ export const missionResolvers: Resolvers = {
 
     answerItemCollectMission(_: unknown, { missionId }: { missionId: string }, context) {
       const userId = viewerId(context);
-      const mission = answerable(missionId, context, 'item_collect');
-      const lackItems = hasAccomplished(userId, missionId) ? [] : lackedItems(userId, mission);
+      const mission = requireOpenMission(missionId, context, 'item_collect');
+      const lackItems = hasAccomplished(userId, missionId) ? [] : missingItems(userId, mission);
       const correct = !lackItems.length;
       if (correct) accomplish(userId, mission);
       return { missionId, correct, lackItems, mission };
@@ -192,9 +192,9 @@ export const missionResolvers: Resolvers = {
       return userStep(userId, step);
     },
 
-    createMissionComment: talk.create,
-    deleteMissionComment: talk.remove,
-    likeMissionComment: talk.like,
-    unlikeMissionComment: talk.unlike,
+    createMissionComment: missionComments.create,
+    deleteMissionComment: missionComments.remove,
+    likeMissionComment: missionComments.like,
+    unlikeMissionComment: missionComments.unlike,
   },
 };

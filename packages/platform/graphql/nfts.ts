@@ -21,18 +21,18 @@ const walletMissing = () =>
     { errorCode: 'NEED_CRYPTO_WALLET' },
   );
 
-const onChain = <Value>(token: NftToken, value: Value) => (statusOf(token) === 'completed' ? value : null);
+const ifCompleted = <Value>(token: NftToken, value: Value) => (statusOf(token) === 'completed' ? value : null);
 
-/** Copies of items on the chain. */
+/** NFTs of copies of items. */
 export const nftResolvers: Resolvers = {
   NftToken: {
     metadata({ id }: NftToken) {
       const serial = serials.get(id);
       return { item: { item: items.get(serial?.itemId), itemSerial: serial } };
     },
-    ownedByUserAddress: (token: NftToken) => onChain(token, token.ownedByUserAddress),
+    ownedByUserAddress: (token: NftToken) => ifCompleted(token, token.ownedByUserAddress),
     status: statusOf,
-    tokenDetailUri: (token: NftToken, _: unknown, { origin }) => onChain(token, `${origin}/pages/nft?id=${token.id}`),
+    tokenDetailUri: (token: NftToken, _: unknown, { origin }) => ifCompleted(token, `${origin}/pages/nft?id=${token.id}`),
     tokenId({ id }: NftToken) {
       const serial = serials.get(id);
       return serial ? tokenIdOf(serial) : null;

@@ -14,7 +14,7 @@ const read = `{ organization {
 } }`;
 
 type Ask = typeof platform.ask;
-const told = async (ask: Ask) =>
+const readNotifications = async (ask: Ask) =>
   (await ask(read)).organization.notifications.edges.map(({ node }: { node: { link: string } }) => node);
 
 test.each([
@@ -28,30 +28,30 @@ test.each([
   expect(Boolean(organization.notification)).toBe(isTheirs);
 });
 
-test('what is dated ahead comes at its hour', async () => {
+test('a notification dated ahead appears at its time', async () => {
   const date = Date.now() + 3_600_000;
   const set = { userId: 'user-empty', title: 'Later', body: '', link: null, date };
   await platform.control('records', { type: 'Notification', id: 'later', set });
   const ask = await platform.signIn('empty');
-  expect(await told(ask)).toEqual([]);
+  expect(await readNotifications(ask)).toEqual([]);
   await platform.control('clock', { advanceMs: 3_600_001 });
   // This fan follows nobody, and so gets no other notices.
-  expect(await told(await platform.signIn('empty'))).toEqual([{ id: 'later', link: null }]);
+  expect(await readNotifications(await platform.signIn('empty'))).toEqual([{ id: 'later', link: null }]);
 });
 
-test('a reply is told to whoever wrote the comment, unless they answer themselves or have muted the thread', async () => {
+test('a reply notifies the author of the comment, unless they replied themselves or have muted the thread', async () => {
   const [edge, other] = [await platform.signIn('edge'), await platform.signIn('other')];
-  const say = (ask: Ask, replyToId?: string) =>
+  const addComment = (ask: Ask, replyToId?: string) =>
     ask(`mutation ($inputs: CommunityCommentInput!) { createArtistThreadComment(id: "thread-quiet", inputs: $inputs) { id } }`, {
       inputs: { content: 'hello', replyToId },
     });
-  const { createArtistThreadComment: comment } = await say(edge);
-  await say(edge, comment.id);
-  expect(await told(edge)).toEqual([]);
-  await say(other, comment.id);
-  const heard = [expect.objectContaining({ link: `/threads/thread-quiet/comments/${comment.id}` })];
-  expect(await told(edge)).toEqual(heard);
+  const { createArtistThreadComment: comment } = await addComment(edge);
+  await addComment(edge, comment.id);
+  expect(await readNotifications(edge)).toEqual([]);
+  await addComment(other, comment.id);
+  const expected = [expect.objectContaining({ link: `/threads/thread-quiet/comments/${comment.id}` })];
+  expect(await readNotifications(edge)).toEqual(expected);
   await platform.control('records', { type: 'ThreadVisit', id: 'user-edge:thread-quiet', set: { isMuted: true } });
-  await say(other, comment.id);
-  expect(await told(edge)).toEqual(heard);
+  await addComment(other, comment.id);
+  expect(await readNotifications(edge)).toEqual(expected);
 });

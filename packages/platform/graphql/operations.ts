@@ -10,7 +10,7 @@ export interface OperationRecord {
   outcome: 'waiting' | 'ok' | 'error' | 'dropped';
 }
 
-const kept = 5000;
+const maxRecords = 5000;
 const secret = /password|token|secret|^(invitation)?code$|mnemonic|privateKey|accountNumber/i;
 
 let records: OperationRecord[] = [];
@@ -26,7 +26,7 @@ function redact(value: unknown): unknown {
 export function recordOperation(operation: string, variables: unknown, userId: string | null) {
   const record: OperationRecord = { at: now(), operation, variables: redact(variables ?? {}), userId, outcome: 'waiting' };
   records.push(record);
-  if (records.length > kept) records = records.slice(-kept);
+  if (records.length > maxRecords) records = records.slice(-maxRecords);
   return record;
 }
 

@@ -8,20 +8,20 @@ export interface PageInput {
 
 type Key = number | string;
 
-const usualLimit = 20;
-const highestLimit = 100;
+const defaultLimit = 20;
+const maxLimit = 100;
 
 function compare([a, aId]: [Key, string], [b, bId]: [Key, string]) {
   if (a !== b) return a < b ? -1 : 1;
   return aId === bId ? 0 : aId < bId ? -1 : 1;
 }
 
-const write = (place: [Key, string]) => Buffer.from(JSON.stringify(place)).toString('base64url');
+const encodeCursor = (sortKey: [Key, string]) => Buffer.from(JSON.stringify(sortKey)).toString('base64url');
 
-function read(cursor: string): [Key, string] {
+function decodeCursor(cursor: string): [Key, string] {
   try {
-    const place: unknown = JSON.parse(Buffer.from(cursor, 'base64url').toString());
-    if (Array.isArray(place) && place.length === 2 && typeof place[1] === 'string') return place as [Key, string];
+    const sortKey: unknown = JSON.parse(Buffer.from(cursor, 'base64url').toString());
+    if (Array.isArray(sortKey) && sortKey.length === 2 && typeof sortKey[1] === 'string') return sortKey as [Key, string];
   } catch {
     // refused below
   }
@@ -36,7 +36,7 @@ interface Order<R> {
 }
 
 /**
- * One page of a list, with cursor pagination. A cursor holds a row's sort key, not its position, so it still works when rows were
+ * One page of a list, with cursor pagination. A cursor holds a row's sort key, not its index, so it still works when rows were
  * added or removed, even that row itself.
  */
 export function page<R extends Row>(
@@ -44,18 +44,18 @@ export function page<R extends Row>(
   input: PageInput | null | undefined,
   { by, ascending = false }: Order<R>,
 ) {
-  const limit = Math.min(Math.max(Math.trunc(input?.limit ?? usualLimit), 1), highestLimit);
+  const limit = Math.min(Math.max(Math.trunc(input?.limit ?? defaultLimit), 1), maxLimit);
   const direction = ascending ? 1 : -1;
-  const after = input?.cursor ? read(input.cursor) : undefined;
-  const places = rows
-    .map((row) => ({ row, place: [by(row), row.id] as [Key, string] }))
-    .filter(({ place }) => !after || compare(place, after) * direction > 0)
-    .sort((one, other) => compare(one.place, other.place) * direction);
-  const edges = places.slice(0, limit).map(({ row, place }) => ({ cursor: write(place), node: row }));
+  const after = input?.cursor ? decodeCursor(input.cursor) : undefined;
+  const remaining = rows
+    .map((row) => ({ row, sortKey: [by(row), row.id] as [Key, string] }))
+    .filter(({ sortKey }) => !after || compare(sortKey, after) * direction > 0)
+    .sort((one, other) => compare(one.sortKey, other.sortKey) * direction);
+  const edges = remaining.slice(0, limit).map(({ row, sortKey }) => ({ cursor: encodeCursor(sortKey), node: row }));
   return {
     edges,
     pageInfo: {
-      hasNextPage: places.length > limit,
+      hasNextPage: remaining.length > limit,
       hasPreviousPage: after !== undefined,
       startCursor: edges[0]?.cursor ?? null,
       endCursor: edges.at(-1)?.cursor ?? null,

@@ -20,7 +20,7 @@ import { notFound, Refusal } from './refusal.ts';
 
 const packPageSize = 10;
 
-/** Clients know it by its code or by its exact words. */
+/** Clients recognise this error by its code or by its exact message. */
 export const pointsTooFew = () =>
   new Refusal(
     { ja: 'ポイント残高が不足しています。', en: 'You do not have enough points.' },
@@ -54,7 +54,7 @@ const cardRecord = ({ token, last4, name, brand, expMonth, expYear }: Card) => (
   expYear,
 });
 
-/** Changes points into the plan's tickets. The server's plan decides, whatever the client believes. */
+/** Exchanges points for the plan's tickets. The server's plan decides, whatever the client believes. */
 function buyTickets(userId: string, plan: TicketPlan | undefined, orderType: 'purchase' | 'purchase:bulk') {
   if (!plan) throw wrongRate();
   if (purseOf(userId).points < plan.prepaidPoints) throw pointsTooFew();
@@ -142,5 +142,4 @@ export const pointResolvers: Resolvers = {
   },
 };
 
-/** Whether a card can still be charged. */
 export const isExpired = (expMonth: number, expYear: number) => now() >= Date.UTC(2000 + (expYear % 100), expMonth, 1);

@@ -19,7 +19,7 @@ test.each([
   ['other', ['post-member', 'post-member-sound', 'post-member-video']],
   ['rich', ['post-member', 'post-member-sound', 'post-member-video', 'post-standard']],
   ['artist', memberPosts],
-])('of what is for members, %s can open %j, and of the rest learns no address', async (account, opened) => {
+])('of the posts for members, %s can open %j, and gets no file URL of the others', async (account, opened) => {
   const ask = await signIn(account);
   for (const id of memberPosts) {
     const { post } = await ask(`{ post(id: "${id}") ${media} }`);
@@ -65,7 +65,7 @@ test('a scheduled post reaches only its artist until its hour', async () => {
   await platform.control('clock', { advanceMs: -3_601_000 });
 });
 
-test('the blocked are not heard any more', async () => {
+test('replies by blocked fans and posts by blocked artists are hidden', async () => {
   const ask = await platform.signIn('rich');
   const read = async () => {
     const { post } = await ask('{ post(id: "post-image") { replyCount replies { edges { node { id } } } } }');

@@ -3,7 +3,7 @@ import { now } from '../world/clock.ts';
 import { isFollowing } from '../world/follows.ts';
 import { setLike } from '../world/likes.ts';
 import { type Artist, artists, type User, users } from '../world/people.ts';
-import { canOpen, isScheduled, type Post, type PostReply, postReplies, posts, reaches, repliesTo } from '../world/posts.ts';
+import { canOpen, isScheduled, isVisibleTo, type Post, type PostReply, postReplies, posts, repliesTo } from '../world/posts.ts';
 import { newId } from '../world/store.ts';
 import { readContent } from './comments.ts';
 import { type Context, type Resolvers, viewerId } from './context.ts';
@@ -24,32 +24,32 @@ const membersOnly = () =>
 
 function findPost(id: string, { account }: Context) {
   const post = posts.get(id);
-  return post && reaches(account?.id, post) ? post : null;
+  return post && isVisibleTo(account?.id, post) ? post : null;
 }
 
-function openPost(id: string, context: Context) {
+function requirePost(id: string, context: Context) {
   const post = findPost(id, context);
   if (!post) throw notFound();
   if (!canOpen(viewerId(context), post)) throw membersOnly();
   return post;
 }
 
-function openReply(id: string, context: Context) {
+function requireReply(id: string, context: Context) {
   const reply = postReplies.get(id);
   if (!reply) throw notFound();
-  openPost(reply.postId, context);
+  requirePost(reply.postId, context);
   return reply;
 }
 
 const likePost =
   (liked: boolean) =>
   (_: unknown, { postId }: { postId: string }, context: Context) =>
-    setLike(posts, openPost(postId, context), viewerId(context), liked);
+    setLike(posts, requirePost(postId, context), viewerId(context), liked);
 
 const likeReply =
   (liked: boolean) =>
   (_: unknown, { id }: { id: string }, context: Context) =>
-    setLike(postReplies, openReply(id, context), viewerId(context), liked);
+    setLike(postReplies, requireReply(id, context), viewerId(context), liked);
 
 export const postResolvers: Resolvers = {
   Query: { post: (_: unknown, { id }: { id: string }, context) => findPost(id, context) },
@@ -60,7 +60,7 @@ export const postResolvers: Resolvers = {
         posts.where(
           (post) =>
             post.artistId === id &&
-            reaches(account?.id, post) &&
+            isVisibleTo(account?.id, post) &&
             (!resourceType || post.resourceType === resourceType) &&
             (status?.length ? status : ['published']).includes(statusOf(post)),
         ),
@@ -73,7 +73,7 @@ export const postResolvers: Resolvers = {
   User: {
     feeds({ id }: User, { type, pageInput }: { type?: 'comment' | 'post' | null; pageInput?: PageInput }, { account }) {
       if (id !== account?.id) return null;
-      const isNews = (post: Post) => isFollowing(id, post.artistId) && !isScheduled(post) && reaches(id, post);
+      const isNews = (post: Post) => isFollowing(id, post.artistId) && !isScheduled(post) && isVisibleTo(id, post);
       const news = posts
         .where((post) => type !== 'comment' && isNews(post))
         .map((post) => ({ __typename: 'Feed', id: `post:${post.id}`, type: 'post', data: post }));
@@ -86,10 +86,10 @@ export const postResolvers: Resolvers = {
     artist: ({ artistId }: Post) => artists.get(artistId),
     status: statusOf,
     isAccessible: (post: Post, _: unknown, { account }) => canOpen(account?.id, post),
-    // A text is what members pay for; beside a picture or a film it only says what they would see.
+    // The text of a text post is what members pay for; beside an image or a video it only says what they would see.
     content: (post: Post, _: unknown, { account }) =>
       post.resourceType === 'text' && !canOpen(account?.id, post) ? null : post.content,
-    // Without access, the client gets a placeholder and never the file's address.
+    // Without access, the client gets a placeholder and never the file's URL.
     resource: (post: Post, _: unknown, { account }) => {
       const { resource, resourceType } = post;
       if (!resource || canOpen(account?.id, post)) return resource;
@@ -115,7 +115,7 @@ export const postResolvers: Resolvers = {
     unlikePostReply: likeReply(false),
 
     replyPost(_: unknown, { inputs }: { inputs: { postId: string; content: string } }, context) {
-      const { id: postId } = openPost(inputs.postId, context);
+      const { id: postId } = requirePost(inputs.postId, context);
       const content = readContent(inputs.content, { max: 200 });
       return postReplies.put({ id: newId(), postId, authorId: viewerId(context), content, createdAt: now() });
     },

@@ -40,7 +40,7 @@ test.each<[string, object, { count: number; price: number }, string]>([
   ['an old price', {}, { count: 1, price: 99 }, 'ITEM_PRICE_CHANGED'],
   ['more than the limit', { purchaseLimitByUser: 1 }, { count: 2, price: 100 }, 'PURCHASE_LIMIT_EXCEEDED'],
   ['more than are left', {}, { count: 3, price: 100 }, 'ITEM_SOLD_OUT'],
-  ["a guest of the artist's club", { isPremium: true }, { count: 1, price: 100 }, 'NEED_PATRON'],
+  ['a fan who is no member', { isPremium: true }, { count: 1, price: 100 }, 'NEED_PATRON'],
   ['an NFT without a wallet', { chains: [{ chainName: 'polygon', royalty: 5 }] }, { count: 1, price: 100 }, 'NEED_CRYPTO_WALLET'],
   ['one point short', { price: 150 }, { count: 2, price: 150 }, 'INSUFFICIENT_PREPAID_POINT_BALANCE'],
 ])('refuses %s and leaves everything as it was', async (_, set, variables, errorCode) => {

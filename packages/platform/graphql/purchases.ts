@@ -1,4 +1,4 @@
-import { type Item, isOut, itemOrders, items } from '../world/items.ts';
+import { type Item, isReleased, itemOrders, items } from '../world/items.ts';
 import { memberPlan } from '../world/memberships.ts';
 import { giveItem } from '../world/obtaining.ts';
 import { changePoints } from '../world/points.ts';
@@ -56,7 +56,7 @@ const walletMissing = () =>
 const countBought = (userId: string | undefined, itemId: string) =>
   itemOrders.where((order) => order.userId === userId && order.itemId === itemId && order.isPurchase === true).length;
 
-/** What artists sell to their fans for points. */
+/** How fans buy items with points. */
 export const purchaseResolvers: Resolvers = {
   Item: {
     purchasedNumber: ({ purchasedNumber = 0 }: Item) => purchasedNumber,
@@ -67,7 +67,7 @@ export const purchaseResolvers: Resolvers = {
     purchaseItemByPoint(_: unknown, { itemId, purchaseNumber, prepaidPoint }: PurchaseInput, context) {
       const { id: userId, cryptoWallet } = viewer(context);
       const item = items.get(itemId);
-      if (!item || !isOut(item)) throw notFound();
+      if (!item || !isReleased(item)) throw notFound();
       const { price, salesStatus, purchaseLimitByUser, issuedNumber, purchasedNumber = 0 } = item;
       const count = purchaseNumber ?? 1;
       if (price === undefined || salesStatus !== 'active') throw notOnSale();

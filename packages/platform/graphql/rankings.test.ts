@@ -49,7 +49,7 @@ test('lists running campaigns, and those in which the viewer takes part', async 
   expect((await asked('artist')).entryCampaignRankings).toContainEqual({ id: 'campaign-both', myRank: { artistId: 'artist-1' } });
 });
 
-test('tells others where a fan stands, and what hangs in the profile', async () => {
+test('shows others the ranks of a fan, and the items set in the profile', async () => {
   const query = `query ($id: ID, $userId: String) {
     user(id: $id) { displayName customProfile { avatarItem { id } wallpaperItem { id } } }
     organization { entryCampaignRankings(id: $id) { myRank { ... on EntryCampaignUserMyRank { displayName rank } } } }

@@ -34,7 +34,7 @@ export const rankingResolvers: Resolvers = {
   },
 
   RankingPeriod: {
-    /** Also for a fan behind those whom the list shows. */
+    /** Also finds fans who rank too low for the list. */
     myRanking: ({ id }: RankingPeriod, { userId }: { userId?: string | null }, { account }) =>
       fansInPeriod(id).find((fan) => fan.userId === (userId ?? account?.id)) ?? null,
     rankings({ id }: RankingPeriod, { pageInput }: { pageInput?: PageInput }) {

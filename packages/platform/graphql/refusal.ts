@@ -16,14 +16,14 @@ export class Refusal extends Error {
   constructor(
     readonly text: LocalizedText,
     /** `message` replaces the text as the error's message, for clients that recognise a refusal by its exact words. */
-    readonly more: { errorCode?: string; fieldErrors?: FieldError[]; message?: string } = {},
+    readonly options: { errorCode?: string; fieldErrors?: FieldError[]; message?: string } = {},
   ) {
-    super(more.message ?? text.en);
+    super(options.message ?? text.en);
   }
 
   /** The `extensions` of the GraphQL error. */
   extensions(language: Language) {
-    const { errorCode, fieldErrors } = this.more;
+    const { errorCode, fieldErrors } = this.options;
     return {
       userMessage: this.text[language],
       ...(errorCode && { errorCode }),

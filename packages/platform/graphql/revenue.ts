@@ -1,6 +1,6 @@
 import { exportYear } from '../outside/revenueFiles.ts';
 import type { Artist } from '../world/people.ts';
-import { openPayout, payouts, type SaleSource, transactionsOf, transferable, transferFee } from '../world/revenue.ts';
+import { openPayout, payouts, type SaleSource, transactionsOf, transferableAmount, transferFee } from '../world/revenue.ts';
 import { type Resolvers, viewerArtist } from './context.ts';
 import { localized } from './formRules.ts';
 import { type PageInput, page } from './page.ts';
@@ -20,13 +20,13 @@ const refusals = {
 
 const refuse = (errorCode: keyof typeof refusals) => new Refusal(refusals[errorCode], { errorCode });
 
-/** Of deposits from one source, or from all. */
+/** The sum of deposits from one source, or from all. */
 function salesOf({ id }: Artist, from?: SaleSource) {
   const deposits = transactionsOf(id).filter(({ source }) => source && (!from || source === from));
   return { totalSales: deposits.reduce((total, { amount }) => total + amount, 0) };
 }
 
-/** What artists earn, and how it reaches their bank. */
+/** An artist's revenue, and its payout to their bank account. */
 export const revenueResolvers: Resolvers = {
   Query: {
     salesReport(_: unknown, _input: unknown, context) {
@@ -48,7 +48,7 @@ export const revenueResolvers: Resolvers = {
       if (paymentType !== 'connect' || status !== 'active') throw notAllowed();
       if (!bank || !business) throw refuse('NOT_REGISTERED');
       if (payouts.find((payout) => payout.artistId === id && payout.status === 'open')) throw refuse('PAYOUT_OPEN');
-      if (transferable(id) <= transferFee) throw refuse('NOTHING_TO_TRANSFER');
+      if (transferableAmount(id) <= transferFee) throw refuse('NOTHING_TO_TRANSFER');
       return openPayout(id);
     },
   },

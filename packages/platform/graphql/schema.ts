@@ -8,7 +8,7 @@ const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
 
-/** The default resolver. Addresses in the file storage are stored without host, so that a snapshot works on any port. */
+/** The default resolver. URLs of the file storage are stored without host, so that a snapshot works on any port. */
 const readField: Resolve = (source, args, context, info) => {
   const value = (source as Record<string, unknown> | undefined)?.[info.fieldName];
   if (typeof value === 'function') return (value as Resolve)(args, context as never, context, info);
@@ -21,10 +21,10 @@ const missing: Resolve = (_source, _args, _context, info) => {
 
 const inTransaction =
   (resolve: Resolve): Resolve =>
-  (...given) =>
-    transaction(() => resolve(...given));
+  (...args) =>
+    transaction(() => resolve(...args));
 
-function nameType(value: unknown) {
+function resolveTypeName(value: unknown) {
   const { __typename } = value as { __typename?: string };
   const name = __typename ?? typeOfRow(value as object);
   if (!name) throw new Error('A record of a union or interface must come from a table or carry "__typename".');
@@ -49,19 +49,19 @@ export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schem
   }
   const roots = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
   for (const type of Object.values(schema.getTypeMap())) {
-    if (isAbstractType(type)) type.resolveType = nameType;
+    if (isAbstractType(type)) type.resolveType = resolveTypeName;
     if (!isObjectType(type) || type.name.startsWith('__')) continue;
     for (const field of Object.values(type.getFields())) {
       const name = `${type.name}.${field.name}`;
-      const own = resolvers.get(name) as Resolve | undefined;
+      const resolver = resolvers.get(name) as Resolve | undefined;
       resolvers.delete(name);
-      const resolve = own ?? (roots.includes(type) ? missing : undefined);
+      const resolve = resolver ?? (roots.includes(type) ? missing : undefined);
       if (resolve === missing) unresolved.push(name);
       if (type === schema.getSubscriptionType()) {
         field.subscribe = resolve;
         field.resolve = (payload) => payload;
-      } else if (type === schema.getMutationType() && own) {
-        field.resolve = hasOwnTransaction(own) ? own : inTransaction(own);
+      } else if (type === schema.getMutationType() && resolver) {
+        field.resolve = hasOwnTransaction(resolver) ? resolver : inTransaction(resolver);
       } else {
         field.resolve = resolve ?? readField;
       }

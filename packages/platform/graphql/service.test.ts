@@ -54,7 +54,7 @@ test('answers the next calls of an operation as test control wants, then as usua
   ]);
 });
 
-test('what comes twice with one id is done once, also while the first is on its way; a refusal is forgotten', async () => {
+test('a mutation sent again with its request id runs once, even while the first is still running; a refused one runs again', async () => {
   const query = `mutation Draw {
     rollGacha(gachaId: "g-point", inputs: { count: 1, rollType: prepaid_point }) { gachaOrder { id gacha { name } } }
   }`;
@@ -70,7 +70,7 @@ test('what comes twice with one id is done once, also while the first is on its 
   expect(others).toEqual([first, first]);
 
   expect(await draw('edge')).toBeUndefined();
-  // Here the draw succeeds, and a look-up for its answer doesn't.
+  // Here the draw succeeds, and resolving a field of its result fails.
   vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   await platform.control('records', { type: 'Gacha', id: 'g-point', set: { price: 1, name: null } });
   const partial = await draw('edge');
@@ -112,7 +112,7 @@ test.each([
   ['a guest', undefined, 'accepted'],
   ['a foreign token', 'Bearer abc.def.ghi', 'Forbidden'],
 ])('the WebSocket of %s', async (_, authorization, outcome) => {
-  const ended = await new Promise((tell) => {
+  const ended = await new Promise((resolve) => {
     const client = createClient({
       url: `${platform.url.replace('http', 'ws')}/graphql`,
       webSocketImpl: WebSocket,
@@ -120,7 +120,10 @@ test.each([
       lazy: false,
       retryAttempts: 0,
       onNonLazyError: () => {},
-      on: { connected: () => (tell('accepted'), void client.dispose()), closed: (event) => tell((event as CloseEvent).reason) },
+      on: {
+        connected: () => (resolve('accepted'), void client.dispose()),
+        closed: (event) => resolve((event as CloseEvent).reason),
+      },
     });
   });
   expect(ended).toBe(outcome);

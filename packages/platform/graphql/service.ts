@@ -29,12 +29,12 @@ function loadSchema() {
 function formatError(error: GraphQLError, { language }: Context) {
   const { originalError: cause, message, path, locations } = error;
   if (cause instanceof Refusal)
-    return { message: cause.more.message ?? cause.text[language], path, extensions: cause.extensions(language) };
+    return { message: cause.options.message ?? cause.text[language], path, extensions: cause.extensions(language) };
   if (cause) console.error(cause);
   return { message, path, locations };
 }
 
-function interceptError({ error }: Intercept, operation: string) {
+function createInterceptError({ error }: Intercept, operation: string) {
   const { userMessage, errorCode, details } = error ?? {};
   const extensions = {
     ...(userMessage && { userMessage }),
@@ -44,7 +44,7 @@ function interceptError({ error }: Intercept, operation: string) {
   return { message: userMessage ?? `${operation} fails as planned.`, path: [], extensions };
 }
 
-function readBearer(header: string | undefined, context: Omit<Context, 'account'>): Context {
+function authenticate(header: string | undefined, context: Omit<Context, 'account'>): Context {
   if (!header) return { ...context, account: null };
   const session = readSession(header.replace(/^Bearer\s+/i, ''));
   if (!session) throw unauthenticated();
@@ -52,7 +52,7 @@ function readBearer(header: string | undefined, context: Omit<Context, 'account'
 }
 
 /** The operation's name, or that of its root field if it has none. */
-function nameOperation(query: string, operationName?: string | null) {
+function getOperationName(query: string, operationName?: string | null) {
   const document = readDocument(query);
   const operation = document && getOperationAST(document, operationName);
   const field = operation?.selectionSet.selections.find((selection) => selection.kind === 'Field');
@@ -76,7 +76,7 @@ interface GraphqlRequest {
 
 type Result = { data?: object | null; errors?: unknown[] };
 
-const maxRemembered = 1000;
+const maxAnswered = 1000;
 
 /** A Yoga plugin that formats the errors of each result. */
 const formatErrors: Plugin<Context> = {
@@ -84,8 +84,8 @@ const formatErrors: Plugin<Context> = {
     onExecuteDone({ result, setResult }) {
       if (!('errors' in result) || !result.errors) return;
       const format = (error: GraphQLError) => {
-        const { message, ...more } = formatError(error, args.contextValue);
-        return new GraphQLError(message, more);
+        const { message, ...options } = formatError(error, args.contextValue);
+        return new GraphQLError(message, options);
       };
       setResult({ ...result, errors: result.errors.map(format) });
     },
@@ -114,13 +114,13 @@ export function createGraphqlService() {
   /** Results by the idempotency key `requestId`: a mutation that is sent again isn't run again. */
   const answered = new Map<string, Promise<Result>>();
 
-  async function doOnce(requestId: string | undefined, act: () => Promise<Result>) {
-    if (!requestId) return act();
+  async function runOnce(requestId: string | undefined, run: () => Promise<Result>) {
+    if (!requestId) return run();
     // The first one may still be running.
-    const answer = answered.get(requestId) ?? act();
+    const answer = answered.get(requestId) ?? run();
     answered.set(requestId, answer);
     const [oldest] = answered.keys();
-    if (answered.size > maxRemembered) answered.delete(oldest);
+    if (answered.size > maxAnswered) answered.delete(oldest);
     const result = await answer;
     // A refused mutation has changed nothing, and may succeed the next time. If there is data, it was run, and only a field of
     // its result failed.
@@ -132,7 +132,7 @@ export function createGraphqlService() {
     if (call.method !== 'POST') return call.send(405, 'text/plain', 'Use POST.', { Allow: 'POST' });
     const guest: Context = { account: null, language: readLanguage(call.header('accept-language')), origin: call.origin };
     const request = (await call.json()) as GraphqlRequest;
-    const operation = nameOperation(request.query ?? '', request.operationName);
+    const operation = getOperationName(request.query ?? '', request.operationName);
     const bearer = call.header('authorization');
     const userId = readSession(bearer?.replace(/^Bearer\s+/i, ''))?.account.id ?? null;
     const requestId = request.extensions?.requestId ? `${userId} ${request.extensions.requestId}` : undefined;
@@ -153,16 +153,16 @@ export function createGraphqlService() {
       record.outcome = 'error';
       return call.send(intercept.status, 'text/plain; charset=utf-8', 'Unavailable');
     }
-    if (intercept?.error) return fail(interceptError(intercept, operation));
+    if (intercept?.error) return fail(createInterceptError(intercept, operation));
     if (schema instanceof Error) return fail({ message: `The schema can't be read: ${schema.message}` });
 
     let context: Context;
     try {
-      context = readBearer(bearer, guest);
+      context = authenticate(bearer, guest);
     } catch (error) {
       return fail(formatError(new GraphQLError(String(error), { originalError: error as Error }), guest));
     }
-    const result = await doOnce(requestId, async () => {
+    const result = await runOnce(requestId, async () => {
       const headers = { 'Content-Type': 'application/json', Accept: 'application/json' };
       const response = await yoga.fetch(call.url, { method: 'POST', headers, body: JSON.stringify(request) }, context);
       return response.json();
@@ -192,7 +192,7 @@ export function createGraphqlService() {
         const language = readLanguage(extra.request.headers['accept-language']);
         const guest = { language, origin: `http://${extra.request.headers.host ?? 'localhost'}` };
         try {
-          contexts.set(extra.socket, readBearer(params.authorization, guest));
+          contexts.set(extra.socket, authenticate(params.authorization, guest));
           return true;
         } catch {
           return false; // closes the connection as forbidden
@@ -200,7 +200,7 @@ export function createGraphqlService() {
       },
       onSubscribe({ extra }, _id, { query, operationName, variables }) {
         const context = contextOf(extra.socket);
-        recordOperation(nameOperation(query, operationName), variables, context.account?.id ?? null).outcome = 'ok';
+        recordOperation(getOperationName(query, operationName), variables, context.account?.id ?? null).outcome = 'ok';
       },
       onNext: ({ extra }, _id, _payload, _args, result) =>
         result.errors && {

@@ -8,14 +8,14 @@ beforeAll(async () => {
 beforeEach(() => platform.control('reset'));
 afterAll(() => platform.close());
 
-const asks = (account: string) => (account === 'guest' ? platform.ask : platform.signIn(account));
+const signIn = (account: string) => (account === 'guest' ? platform.ask : platform.signIn(account));
 const create = (more: string) =>
   `mutation { createArtistThreadChannel(inputs: { artistId: "artist-1", status: published, ${more} }) { id isPremium category } }`;
 const update = (id: string, more: string) =>
   `mutation { updateArtistThreadChannel(id: "${id}", inputs: { status: published, name: "b", ${more} }) { name category thumbnail { uri } } }`;
-const say = (threadId: string, more = '') =>
+const commentMutation = (threadId: string, more = '') =>
   `mutation { createArtistThreadComment(id: "${threadId}", inputs: { content: "やあ" ${more} }) { id } }`;
-const read = (id: string) => `mutation { updateUserUnread(inputs: { artistId: "artist-1", parentId: "${id}",
+const readMutation = (id: string) => `mutation { updateUserUnread(inputs: { artistId: "artist-1", parentId: "${id}",
   userUnreadType: artist_thread }) { unreadMentionCount totalUnreadMentionCount } }`;
 
 const words = 'name: "a", description: "a"';
@@ -30,8 +30,8 @@ test.each([
   ['rich', 'a change of the own thread', update('thread-mine', 'description: "b"'), undefined],
   ['edge', 'a change of another one’s', update('thread-mine', 'description: "b"'), 'FORBIDDEN'],
   ['artist', 'the end of another one’s', 'mutation { archiveArtistThreadChannel(id: "thread-mine") { id } }', 'FORBIDDEN'],
-  ['other', 'a comment among members', say('thread-member'), undefined],
-  ['edge', 'a comment among members', say('thread-member'), 'NOT_FOUND'],
+  ['other', 'a comment among members', commentMutation('thread-member'), undefined],
+  ['edge', 'a comment among members', commentMutation('thread-member'), 'NOT_FOUND'],
   ['edge', 'a like among members', 'mutation { likeArtistThreadChannel(id: "thread-member") { id } }', 'NOT_FOUND'],
   [
     'edge',
@@ -40,7 +40,7 @@ test.each([
     'NOT_FOUND',
   ],
 ])('%s sends %s', async (account, _, mutation, errorCode) => {
-  const answer = (await asks(account))(mutation);
+  const answer = (await signIn(account))(mutation);
   if (errorCode) await expect(answer).rejects.toMatchObject({ extensions: { errorCode } });
   else await answer;
 });
@@ -56,7 +56,7 @@ test('a change without a category empties it, one without a picture keeps that',
   });
 });
 
-test('an archived thread is gone for everyone, its mentions too; nobody hears of it as an error', async () => {
+test('an archived thread is gone for everyone, its mentions too, and queries for it get null, not an error', async () => {
   const [rich, edge] = [await platform.signIn('rich'), await platform.signIn('edge')];
   await platform.control('records', { type: 'ArtistThreadChannel', id: 'thread-unread', set: { authorId: 'user-rich' } });
   await rich('mutation { archiveArtistThreadChannel(id: "thread-unread") { id } }');
@@ -70,10 +70,10 @@ test('an archived thread is gone for everyone, its mentions too; nobody hears of
 
 test('replies count as mentions until the thread is read', async () => {
   const [rich, other] = [await platform.signIn('rich'), await platform.signIn('other')];
-  const { createArtistThreadComment: comment } = await rich(say('thread-mine'));
-  await other(say('thread-mine', `replyToId: "${comment.id}"`));
+  const { createArtistThreadComment: comment } = await rich(commentMutation('thread-mine'));
+  await other(commentMutation('thread-mine', `replyToId: "${comment.id}"`));
   const { artist } = await rich('{ artist(id: "artist-1") { totalUnreadMentionCount } }');
-  const { updateUserUnread } = await rich(read('thread-mine'));
+  const { updateUserUnread } = await rich(readMutation('thread-mine'));
   // Three stood elsewhere before.
   expect([artist, updateUserUnread]).toEqual([
     { totalUnreadMentionCount: 4 },

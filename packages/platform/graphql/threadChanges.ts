@@ -7,7 +7,7 @@ import { mayRead, type Thread, threads, threadVisit, threadVisits } from '../wor
 import { type Context, type Resolvers, viewerId } from './context.ts';
 import { assertValid, hasLength, localized } from './formRules.ts';
 import { notAllowed, notFound } from './refusal.ts';
-import { findThread, readState } from './threads.ts';
+import { findThread, getUnreadState } from './threads.ts';
 
 interface ThreadInput {
   name: string;
@@ -18,7 +18,7 @@ interface ThreadInput {
 
 const missing = localized('入力してください。', 'Please fill this in.');
 
-/** The words of a thread, and its picture when there is a new one. */
+/** The texts of a thread, and its image if there is a new one. */
 function readInput({ name, description, category = null, thumbnail }: ThreadInput, userId: string) {
   assertValid([
     [!hasLength(name, Infinity), 'name', missing],
@@ -27,14 +27,14 @@ function readInput({ name, description, category = null, thumbnail }: ThreadInpu
   return { name, description, category, ...(thumbnail?.tmpPath && { thumbnail: keepUpload(thumbnail.tmpPath, userId) }) };
 }
 
-function openThread(id: string, context: Context) {
+function requireThread(id: string, context: Context) {
   const thread = findThread(id, context);
   if (!thread) throw notFound();
   return thread;
 }
 
-function ownThread(id: string, context: Context) {
-  const thread = openThread(id, context);
+function requireOwnThread(id: string, context: Context) {
+  const thread = requireThread(id, context);
   if (thread.authorId !== viewerId(context)) throw notAllowed();
   return thread;
 }
@@ -42,7 +42,7 @@ function ownThread(id: string, context: Context) {
 const like =
   (isLiked: boolean) =>
   (_: unknown, { id }: { id: string }, context: Context) =>
-    setLike(threads, openThread(id, context), viewerId(context), isLiked);
+    setLike(threads, requireThread(id, context), viewerId(context), isLiked);
 
 /** The mutations of threads; `threads.ts` has their queries and comments. */
 export const threadChangeResolvers: Resolvers = {
@@ -69,27 +69,27 @@ export const threadChangeResolvers: Resolvers = {
       });
     },
 
-    /** Without a category it has none from now on; without a picture it keeps its own. */
+    /** Input without a category removes the thread's category; input without an image keeps its image. */
     updateArtistThreadChannel: (_: unknown, { id, inputs }: { id: string; inputs: ThreadInput }, context) =>
-      threads.patch(ownThread(id, context).id, readInput(inputs, viewerId(context))),
+      threads.patch(requireOwnThread(id, context).id, readInput(inputs, viewerId(context))),
 
     archiveArtistThreadChannel: (_: unknown, { id }: { id: string }, context) =>
-      threads.patch(ownThread(id, context).id, { isArchived: true }),
+      threads.patch(requireOwnThread(id, context).id, { isArchived: true }),
 
     likeArtistThreadChannel: like(true),
     unlikeArtistThreadChannel: like(false),
 
     updateArtistThreadMuteStatus(_: unknown, { id }: { id: string }, context) {
-      const visit = threadVisit(viewerId(context), openThread(id, context).id);
+      const visit = threadVisit(viewerId(context), requireThread(id, context).id);
       threadVisits.put({ ...visit, isMuted: !visit.isMuted });
       return threads.get(id);
     },
 
     updateUserUnread(_: unknown, { inputs }: { inputs: { parentId: string } }, context) {
       const userId = viewerId(context);
-      const thread = openThread(inputs.parentId, context);
+      const thread = requireThread(inputs.parentId, context);
       threadVisits.put({ ...threadVisit(userId, thread.id), lastReadAt: now() });
-      return readState(userId, thread);
+      return getUnreadState(userId, thread);
     },
   },
 };

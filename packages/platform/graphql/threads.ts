@@ -6,7 +6,7 @@ import {
   commentsInThread,
   countMentions,
   isOpenTo,
-  isThere,
+  isVisible,
   mayRead,
   subjectOfThread,
   type Thread,
@@ -27,7 +27,7 @@ interface ThreadsInput {
   } | null;
 }
 
-/** The highest value comes first. */
+/** Sort keys; the highest value comes first. */
 const orders = {
   created_at: ({ createdAt }: Thread) => createdAt,
   like_count: ({ likedBy = [] }: Thread) => likedBy.length,
@@ -48,9 +48,9 @@ function matchesFilter(thread: Thread, filter: NonNullable<ThreadsInput['options
 
 /** Resolver of a field that only those who may read the thread get. */
 const forReaders =
-  <Value>(read: (thread: Thread, viewerId: string | undefined) => Value, otherwise: Value) =>
+  <Value>(read: (thread: Thread, viewerId: string | undefined) => Value, fallback: Value) =>
   (thread: Thread, _: unknown, { account }: Context) =>
-    mayRead(thread, account?.id) ? read(thread, account?.id) : otherwise;
+    mayRead(thread, account?.id) ? read(thread, account?.id) : fallback;
 
 const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
 
@@ -64,14 +64,14 @@ export function findThread(id: string, { account }: Context) {
   return thread && isOpenTo(thread, account?.id) ? thread : null;
 }
 
-const talk = createCommentResolvers('ArtistThreadChannel', findThread, {
+const threadComments = createCommentResolvers('ArtistThreadChannel', findThread, {
   // Writing a comment marks the thread as read.
   onSent: (userId, { id }) => threadVisits.put({ ...threadVisit(userId, id), lastReadAt: now() + 1 }),
   isMuted: (userId, thread) => threadVisit(userId, thread.id).isMuted || !isOpenTo(thread, userId),
 });
 
-/** How far somebody has read a thread. */
-export function readState(userId: string, { id: parentId, artistId }: Thread) {
+/** How far a user has read a thread, and their unread mentions. */
+export function getUnreadState(userId: string, { id: parentId, artistId }: Thread) {
   const { id, lastReadAt } = threadVisit(userId, parentId);
   return {
     id,
@@ -86,13 +86,13 @@ export function readState(userId: string, { id: parentId, artistId }: Thread) {
 export const threadResolvers: Resolvers = {
   Query: {
     artistThreadChannel: (_: unknown, { id }: { id: string }, context) => findThread(id, context),
-    artistThreadChannelComment: talk.comment,
+    artistThreadChannelComment: threadComments.comment,
     artistThreadChannels(_: unknown, { inputs, pageInput }: { inputs: ThreadsInput; pageInput?: PageInput }, { account }) {
       const { filter, orderBy } = inputs.options ?? {};
       return page(
         threads.where(
           (thread) =>
-            thread.artistId === inputs.artistId && isThere(thread, account?.id) && matchesFilter(thread, filter, account?.id),
+            thread.artistId === inputs.artistId && isVisible(thread, account?.id) && matchesFilter(thread, filter, account?.id),
         ),
         pageInput,
         { by: orders[orderBy ?? 'created_at'] },
@@ -109,10 +109,10 @@ export const threadResolvers: Resolvers = {
     createdByUser: ({ authorId }: Thread) => users.get(authorId),
     thumbnail: ({ thumbnail }: Thread) => picture(thumbnail),
     description: forReaders(({ description }) => description, ''),
-    commentCount: talk.fields.commentCount,
+    commentCount: threadComments.fields.commentCount,
     comments: (thread: Thread, input: { pageInput?: PageInput }, context) =>
       mayRead(thread, context.account?.id)
-        ? talk.fields.comments(thread, input, context)
+        ? threadComments.fields.comments(thread, input, context)
         : page([], input.pageInput, { by: ({ id }) => id }),
     latestComment: forReaders(({ id }, viewerId) => commentsInThread(id, viewerId)[0] ?? null, null),
     commentUsers: forReaders(({ id }, viewerId) => {
@@ -121,13 +121,13 @@ export const threadResolvers: Resolvers = {
     }, []),
     ...likeFields,
     isAllowNotification: ({ id }: Thread, _: unknown, { account }) => !threadVisit(account?.id, id).isMuted,
-    userUnread: (thread: Thread, _: unknown, { account }) => (account ? readState(account.id, thread) : null),
+    userUnread: (thread: Thread, _: unknown, { account }) => (account ? getUnreadState(account.id, thread) : null),
   },
 
   Mutation: {
-    createArtistThreadComment: talk.create,
-    deleteArtistThreadComment: talk.remove,
-    likeArtistThreadChannelComment: talk.like,
-    unlikeArtistThreadChannelComment: talk.unlike,
+    createArtistThreadComment: threadComments.create,
+    deleteArtistThreadComment: threadComments.remove,
+    likeArtistThreadChannelComment: threadComments.like,
+    unlikeArtistThreadChannelComment: threadComments.unlike,
   },
 };

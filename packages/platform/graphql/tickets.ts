@@ -27,7 +27,7 @@ export const ticketResolvers: Resolvers = {
   GachaTicket: {
     artist: () => artists.find((artist) => artist.organizationId === organizationId),
     artistId: () => artists.find((artist) => artist.organizationId === organizationId)?.id,
-    // Other ids serve to show tickets without a picture.
+    // Other ids serve to show tickets without an image.
     thumbnails: ({ id }: { id: string }) =>
       id === gachaTicketId && {
         reward: picture('/storage/tickets/reward.webp'),

@@ -6,25 +6,25 @@ const topics = new EventEmitter().setMaxListeners(0);
 /** Sends a payload to the subscribers of a topic, once the mutation around it has succeeded. */
 export const publish = (topic: string, payload: unknown) => afterCommit(() => void topics.emit(topic, payload));
 
-interface Listening {
+interface ListenOptions {
   /** Sent at once when somebody subscribes. */
   first?: unknown;
-  /** Leaves out what isn't meant for this subscriber. */
+  /** Whether this subscriber gets a payload. */
   filter?: (payload: never) => boolean;
 }
 
 /** The async iterator that the resolver of a subscription returns: every payload published to the topic from now on. */
-export function listen(topic: string, { first, filter = () => true }: Listening = {}): AsyncIterableIterator<unknown> {
+export function listen(topic: string, { first, filter = () => true }: ListenOptions = {}): AsyncIterableIterator<unknown> {
   const events = on(topics, topic) as AsyncIterableIterator<[never]>;
-  let waiting = first;
+  let pending = first;
   return {
     [Symbol.asyncIterator]() {
       return this;
     },
     async next() {
-      if (waiting !== undefined) {
-        const value = waiting;
-        waiting = undefined;
+      if (pending !== undefined) {
+        const value = pending;
+        pending = undefined;
         return { done: false, value };
       }
       let event = await events.next();

@@ -32,7 +32,7 @@ const request = {
   requestComment: { content: '交換していただけませんか？' },
 };
 
-async function file(ask: Ask, changes: object = {}): Promise<string> {
+async function createRequest(ask: Ask, changes: object = {}): Promise<string> {
   const mutation = 'mutation ($inputs: CreateTradeRequestInput!) { createTradeRequest(inputs: $inputs) { id } }';
   return (await ask(mutation, { inputs: { ...request, ...changes } })).createTradeRequest.id;
 }
@@ -47,7 +47,7 @@ const accept = act('Accept');
 const decline = act('Decline');
 const cancel = act('Cancel');
 
-const say = (ask: Ask, id: string, content = 'こんにちは') =>
+const addComment = (ask: Ask, id: string, content = 'こんにちは') =>
   ask('mutation ($id: String!, $inputs: CommunityCommentInput!) { createTradeComment(id: $id, inputs: $inputs) { id } }', {
     id,
     inputs: { content },
@@ -56,7 +56,7 @@ const say = (ask: Ask, id: string, content = 'こんにちは') =>
 const statusOf = async (id: string) =>
   (await rich('query ($id: ID!) { tradeNegotiation(id: $id) { status } }', { id })).tradeNegotiation.status;
 
-/** By the filters of the one who was asked. */
+/** The status filters by which the fan who was asked finds the trade. */
 async function candidateStatusOf(id: string) {
   const statuses = ['in_progress', 'rejected', 'accepted', 'expired', 'dropped'];
   const list = (status: string) =>
@@ -88,17 +88,17 @@ test.each<[string, (id: string) => Promise<unknown>, status: string, ofCandidate
     'dropped',
     50_000,
   ],
-])('a request after %s', async (_, happens, status, ofCandidate, points) => {
+])('a request after %s', async (_, action, status, ofCandidate, points) => {
   await patch('TradeSetting', 'trade', { requestCost: 100 });
-  const id = await file(rich);
-  await happens(id);
+  const id = await createRequest(rich);
+  await action(id);
   expect([await statusOf(id), await candidateStatusOf(id), await pointsOf(rich)]).toEqual([status, ofCandidate, points]);
   // The offered card is free again after any end but an exchange.
   expect(await canOffer(rich, 'plain-20')).toBe(status !== 'in_progress' && status !== 'agreed');
 });
 
 test('both copies change hands at once, free to be traded on, and the trade still tells their numbers', async () => {
-  const id = await file(rich);
+  const id = await createRequest(rich);
   await accept(other, id, { acceptComment: { content: ' ありがとう ' } });
   const read =
     '{ song: portfolio(id: "i-audio") { serials { id isProtected } } card: portfolio(id: "plain-20") { serials { id isProtected } } }';
@@ -159,7 +159,7 @@ test.each([
   ['that costs more than the fan has', { requestComment: tenLetters }, 'INSUFFICIENT_PREPAID_POINT_BALANCE', 50_001],
 ])('refuses a request %s', async (_, changes, errorCode, cost = 50_000) => {
   await patch('TradeSetting', 'trade', { requestCost: cost });
-  await expect(file(rich, changes)).rejects.toMatchObject(refusal(errorCode));
+  await expect(createRequest(rich, changes)).rejects.toMatchObject(refusal(errorCode));
   expect([await pointsOf(rich), await canOffer(rich, 'plain-20')]).toEqual([50_000, true]);
 });
 
@@ -168,9 +168,9 @@ test.each<[string, (id: string) => Promise<unknown>, string]>([
   ['the one who asked declines', (id) => decline(rich, id), 'FORBIDDEN'],
   ['the one who was asked cancels', (id) => cancel(other, id), 'FORBIDDEN'],
   ['a stranger accepts', (id) => accept(edge, id), 'FORBIDDEN'],
-  ['a stranger writes', (id) => say(edge, id), 'FORBIDDEN'],
-  ['a message of blanks', (id) => say(rich, id, ' \n '), 'BAD_USER_INPUT'],
-  ['a message of 201 letters', (id) => say(rich, id, 'x'.repeat(201)), 'BAD_USER_INPUT'],
+  ['a stranger writes', (id) => addComment(edge, id), 'FORBIDDEN'],
+  ['a message of blanks', (id) => addComment(rich, id, ' \n '), 'BAD_USER_INPUT'],
+  ['a message of 201 letters', (id) => addComment(rich, id, 'x'.repeat(201)), 'BAD_USER_INPUT'],
   [
     'the wanted copy has been protected since',
     async (id) => {
@@ -187,9 +187,9 @@ test.each<[string, (id: string) => Promise<unknown>, string]>([
     },
     'ITEM_NOT_TRADABLE',
   ],
-])('refuses when %s, and the trade stays open', async (_, happens, errorCode) => {
-  const id = await file(rich);
-  await expect(happens(id)).rejects.toMatchObject(refusal(errorCode));
+])('refuses when %s, and the trade stays open', async (_, action, errorCode) => {
+  const id = await createRequest(rich);
+  await expect(action(id)).rejects.toMatchObject(refusal(errorCode));
   expect(await statusOf(id)).toBe('in_progress');
 });
 
@@ -198,10 +198,10 @@ test.each<[string, (id: string) => Promise<unknown>]>([
   ['cancelled', (id) => cancel(rich, id)],
   ['expired', () => waitDays(7)],
 ])('nothing changes a trade any more once it is %s', async (_, end) => {
-  const id = await file(rich);
+  const id = await createRequest(rich);
   await end(id);
   const status = await statusOf(id);
-  const late = [accept(other, id), decline(other, id), cancel(rich, id), say(rich, id)];
+  const late = [accept(other, id), decline(other, id), cancel(rich, id), addComment(rich, id)];
   await Promise.all(late.map((act) => expect(act).rejects.toMatchObject(refusal('TRADE_CLOSED'))));
   expect(await statusOf(id)).toBe(status);
 });
@@ -217,16 +217,16 @@ test('a fan who leaves ends their open trades and has no name in the old ones', 
   expect(await canOffer(other, 'i-want')).toBe(true);
 });
 
-test('each step tells the other side', async () => {
+test('each step notifies the other side', async () => {
   const { notifications } = await import('../world/notifications.ts');
   const before = notifications.all().length;
-  const id = await file(rich);
-  await say(other, id);
-  await say(rich, id);
+  const id = await createRequest(rich);
+  await addComment(other, id);
+  await addComment(rich, id);
   await accept(other, id);
-  const told = notifications.all().slice(before);
-  expect(told.map(({ userId }) => userId)).toEqual(['user-other', 'user-rich', 'user-other', 'user-rich']);
-  expect(new Set(told.map(({ link }) => link))).toEqual(new Set([`/myTrade/${id}`]));
+  const sent = notifications.all().slice(before);
+  expect(sent.map(({ userId }) => userId)).toEqual(['user-other', 'user-rich', 'user-other', 'user-rich']);
+  expect(new Set(sent.map(({ link }) => link))).toEqual(new Set([`/myTrade/${id}`]));
 });
 
 test('guests watch an artist’s trades and have none of their own', async () => {
@@ -240,8 +240,8 @@ test('guests watch an artist’s trades and have none of their own', async () =>
 });
 
 test('what two fans say to each other in a trade, no guest reads', async () => {
-  const id = await file(rich);
-  await say(other, id);
+  const id = await createRequest(rich);
+  await addComment(other, id);
   const read = `{ tradeNegotiation(id: "${id}") { comments { edges { node { __typename } } } } }`;
   const count = async (ask: Ask) => (await ask(read)).tradeNegotiation.comments.edges.length;
   expect([await count(other), await count(platform.ask)]).toEqual([2, 0]);

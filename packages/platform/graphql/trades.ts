@@ -8,7 +8,7 @@ import {
   completeTrade,
   endTrade,
   isBound,
-  isKept,
+  isKeptFromTrades,
   isOpen,
   isTradable,
   openTrade,
@@ -20,32 +20,32 @@ import {
 } from '../world/trades.ts';
 import { readContent } from './comments.ts';
 import { type Context, type Resolvers, viewerId } from './context.ts';
-import { obtainedLast, sayNumber, userItem } from './items.ts';
+import { formatSerialNumber, lastObtainedAt, userItem } from './items.ts';
 import { type PageInput, page } from './page.ts';
 import { pointsTooFew } from './points.ts';
 import { notAllowed, notFound, Refusal } from './refusal.ts';
 
-interface Copy {
+interface CopyInput {
   itemId: string;
   serialId: string;
 }
 
-interface Message {
+interface MessageInput {
   content: string;
 }
 
-interface Answer {
+interface AnswerInput {
   id: string;
   tradeCandidateId: string;
-  acceptComment?: Message | null;
-  declineComment?: Message | null;
+  acceptComment?: MessageInput | null;
+  declineComment?: MessageInput | null;
 }
 
-interface Request {
-  candidateItems: Copy[];
+interface TradeRequestInput {
+  candidateItems: CopyInput[];
   candidateUserId: string;
-  providableItems: Copy[];
-  requestComment?: Message | null;
+  providableItems: CopyInput[];
+  requestComment?: MessageInput | null;
   requestItemId: string;
   requestedByUserId: string;
 }
@@ -56,8 +56,8 @@ interface ListArguments<Status> {
   pageInput?: PageInput;
 }
 
-const shortest = 10;
-const longest = 200;
+const minLength = 10;
+const maxLength = 200;
 
 const notTradable = () =>
   new Refusal(
@@ -80,14 +80,14 @@ const artistOf = ({ wanted }: Trade) => items.get(wanted.itemId)?.artistId;
 
 const newest = ({ createdAt }: Trade) => createdAt;
 
-const traded = ({ itemId, serialNumber }: TradeSide) => [
-  { itemId, item: items.get(itemId), itemSerial: { formattedSerialNumber: sayNumber(serialNumber) } },
+const tradedItems = ({ itemId, serialNumber }: TradeSide) => [
+  { itemId, item: items.get(itemId), itemSerial: { formattedSerialNumber: formatSerialNumber(serialNumber) } },
 ];
 
 const ownedCounts = ({ userId, itemId }: TradeSide) => [{ itemId, ownedCount: serialsOf(userId, itemId).length }];
 
-/** The one copy that a side of a request names, free to be given away. */
-function readSide(userId: string, copies: Copy[]): TradeSide {
+/** The copy that one side of a request gives away; refuses more than one, and copies that can't be traded. */
+function readSide(userId: string, copies: CopyInput[]): TradeSide {
   const [copy, ...more] = copies;
   const serial = serials.get(copy?.serialId);
   if (more.length || !serial || serial.itemId !== copy?.itemId || serial.ownerId !== userId) throw notFound();
@@ -95,8 +95,8 @@ function readSide(userId: string, copies: Copy[]): TradeSide {
   return { userId, itemId: serial.itemId, serialId: serial.id, serialNumber: serial.serialNumber };
 }
 
-/** The trade, still open, with the viewer on one of the sides that may act. */
-function openTradeOf(id: string, context: Context, ...sides: ('offered' | 'wanted')[]) {
+/** Finds an open trade, and refuses viewers who aren't on one of the given sides. */
+function requireOpenTrade(id: string, context: Context, ...sides: ('offered' | 'wanted')[]) {
   const userId = viewerId(context);
   const trade = trades.get(id);
   if (!trade) throw notFound();
@@ -105,22 +105,27 @@ function openTradeOf(id: string, context: Context, ...sides: ('offered' | 'wante
   return trade;
 }
 
-function answerable({ id, tradeCandidateId }: Answer, context: Context, side: 'offered' | 'wanted') {
-  const trade = openTradeOf(id, context, side);
+function requireTradeRequest({ id, tradeCandidateId }: AnswerInput, context: Context, side: 'offered' | 'wanted') {
+  const trade = requireOpenTrade(id, context, side);
   if (tradeCandidateId !== candidateId(trade)) throw notFound();
   return trade;
 }
 
-/** Adds a message to a trade; without a text there is none. */
-function say({ id }: Trade, authorId: string, message: Message | null | undefined) {
+/** Adds a message to a trade, unless it is empty. */
+function addMessage({ id }: Trade, authorId: string, message: MessageInput | null | undefined) {
   const content = message?.content.trim();
   return content && addComment({ subject: subjectOf('TradeNegotiation', id), authorId, content });
 }
 
 /** Notifies the other side of what this one did. */
-function tell({ id, offered, wanted }: Trade, authorId: string, happened: string, body = items.get(wanted.itemId)?.title ?? '') {
+function notifyOtherSide(
+  { id, offered, wanted }: Trade,
+  authorId: string,
+  event: string,
+  body = items.get(wanted.itemId)?.title ?? '',
+) {
   const userId = authorId === offered.userId ? wanted.userId : offered.userId;
-  const title = `${users.get(authorId)?.displayName ?? ''}さん${happened}`;
+  const title = `${users.get(authorId)?.displayName ?? ''}さん${event}`;
   notify(userId, { title, body, link: `/myTrade/${id}` });
 }
 
@@ -159,7 +164,7 @@ export const tradeResolvers: Resolvers = {
       const userId = account?.id ?? '';
       const rows = holdingsOf(userId)
         .filter(([, copies]) => copies.some(isTradable))
-        .map(([itemId, copies]) => ({ id: itemId, at: obtainedLast(copies) }));
+        .map(([itemId, copies]) => ({ id: itemId, at: lastObtainedAt(copies) }));
       const { edges, pageInfo } = page(rows, pageInput, { by: ({ at }) => at });
       return { edges: edges.map(({ cursor, node }) => ({ cursor, node: userItem(userId, node.id) })), pageInfo };
     },
@@ -169,14 +174,14 @@ export const tradeResolvers: Resolvers = {
     request: ({ id, offered }: Trade) => ({
       id,
       requestedByUser: users.get(offered.userId),
-      providableItems: traded(offered),
+      providableItems: tradedItems(offered),
       providableItemsOwnedCount: ownedCounts(offered),
     }),
     candidates: (trade: Trade) => [
       {
         id: candidateId(trade),
         user: users.get(trade.wanted.userId),
-        candidateItems: traded(trade.wanted),
+        candidateItems: tradedItems(trade.wanted),
         candidateItemsOwnedCount: ownedCounts(trade.wanted),
       },
     ],
@@ -186,49 +191,49 @@ export const tradeResolvers: Resolvers = {
   },
 
   Mutation: {
-    createTradeRequest(_: unknown, { inputs }: { inputs: Request }, context) {
+    createTradeRequest(_: unknown, { inputs }: { inputs: TradeRequestInput }, context) {
       const userId = viewerId(context);
       if (inputs.requestedByUserId !== userId) throw notAllowed();
       if (inputs.candidateUserId === userId) throw withYourself();
       const offered = readSide(userId, inputs.providableItems);
       const wanted = readSide(inputs.candidateUserId, inputs.candidateItems);
       if (inputs.requestItemId !== wanted.itemId) throw notFound();
-      const content = readContent(inputs.requestComment?.content ?? '', { min: shortest });
+      const content = readContent(inputs.requestComment?.content ?? '', { min: minLength });
       if (purseOf(userId).points < tradeCost()) throw pointsTooFew();
       const trade = openTrade(offered, wanted);
-      say(trade, userId, { content });
-      tell(trade, userId, 'からトレードの申請が届きました');
+      addMessage(trade, userId, { content });
+      notifyOtherSide(trade, userId, 'からトレードの申請が届きました');
       return trade;
     },
 
-    acceptTradeRequest(_: unknown, { inputs }: { inputs: Answer }, context) {
-      const trade = answerable(inputs, context, 'wanted');
+    acceptTradeRequest(_: unknown, { inputs }: { inputs: AnswerInput }, context) {
+      const trade = requireTradeRequest(inputs, context, 'wanted');
       const { offered, wanted } = trade;
-      const given = serials.get(wanted.serialId);
+      const wantedCopy = serials.get(wanted.serialId);
       // The offered copy is promised to this very trade.
-      const promised = serials.get(offered.serialId);
-      const isFree = promised && !isBound(promised) && !isKept(offered.userId, offered.itemId);
-      if (!given || !isTradable(given) || !isFree) throw notTradable();
-      say(trade, wanted.userId, inputs.acceptComment);
-      tell(trade, wanted.userId, 'とのトレードが成立しました');
+      const offeredCopy = serials.get(offered.serialId);
+      const isFree = offeredCopy && !isBound(offeredCopy) && !isKeptFromTrades(offered.userId, offered.itemId);
+      if (!wantedCopy || !isTradable(wantedCopy) || !isFree) throw notTradable();
+      addMessage(trade, wanted.userId, inputs.acceptComment);
+      notifyOtherSide(trade, wanted.userId, 'とのトレードが成立しました');
       return completeTrade(trade);
     },
 
-    declineTradeRequest(_: unknown, { inputs }: { inputs: Answer }, context) {
-      const trade = answerable(inputs, context, 'wanted');
-      say(trade, trade.wanted.userId, inputs.declineComment);
-      tell(trade, trade.wanted.userId, 'とのトレードは不成立となりました');
+    declineTradeRequest(_: unknown, { inputs }: { inputs: AnswerInput }, context) {
+      const trade = requireTradeRequest(inputs, context, 'wanted');
+      addMessage(trade, trade.wanted.userId, inputs.declineComment);
+      notifyOtherSide(trade, trade.wanted.userId, 'とのトレードは不成立となりました');
       return endTrade(trade, 'broken_off', 'rejected');
     },
 
-    cancelTradeRequest: (_: unknown, { inputs }: { inputs: Answer }, context) =>
-      endTrade(answerable(inputs, context, 'offered'), 'dropped', 'dropped'),
+    cancelTradeRequest: (_: unknown, { inputs }: { inputs: AnswerInput }, context) =>
+      endTrade(requireTradeRequest(inputs, context, 'offered'), 'dropped', 'dropped'),
 
-    createTradeComment(_: unknown, { id, inputs }: { id: string; inputs: Message }, context) {
-      const trade = openTradeOf(id, context, 'offered', 'wanted');
+    createTradeComment(_: unknown, { id, inputs }: { id: string; inputs: MessageInput }, context) {
+      const trade = requireOpenTrade(id, context, 'offered', 'wanted');
       const userId = viewerId(context);
-      const content = readContent(inputs.content, { max: longest });
-      tell(trade, userId, 'からトレードのメッセージが届きました', content);
+      const content = readContent(inputs.content, { max: maxLength });
+      notifyOtherSide(trade, userId, 'からトレードのメッセージが届きました', content);
       return addComment({ subject: subjectOf('TradeNegotiation', id), authorId: userId, content });
     },
   },

@@ -2,7 +2,7 @@ import { getAddress, isAddress, isHex, recoverMessageAddress } from 'viem';
 import { now } from '../world/clock.ts';
 import { type Artist, artists, type User, users, type WalletType } from '../world/people.ts';
 import { type WalletMessage, walletMessages, writeWalletMessage } from '../world/wallets.ts';
-import { type Context, lookFirst, type Resolvers, viewer, viewerArtist } from './context.ts';
+import { asyncMutation, type Context, type Resolvers, viewer, viewerArtist } from './context.ts';
 import { Refusal } from './refusal.ts';
 
 const wrongSignature = () =>
@@ -21,15 +21,15 @@ interface Authorization {
   inputs: { publicAddress: string; signature: string };
 }
 
-const isOpen = ({ used, expiredAt }: WalletMessage) => !used && expiredAt > now();
+const isUsable = ({ used, expiredAt }: WalletMessage) => !used && expiredAt > now();
 
-async function readSigner(message: string, signature: string) {
+async function recoverSigner(message: string, signature: string) {
   if (!isHex(signature)) return undefined;
   return recoverMessageAddress({ message, signature }).catch(() => undefined);
 }
 
-/** Links wallets to the accounts of one role; who is both has a wallet as each. */
-function linkWallets(asArtist: boolean) {
+/** Creates the mutations that link a wallet to a fan, or to an artist. An account with both roles has a wallet for each. */
+function createWalletMutations(asArtist: boolean) {
   const findViewer = (context: Context): User | Artist => (asArtist ? viewerArtist(context) : viewer(context));
 
   return {
@@ -37,19 +37,19 @@ function linkWallets(asArtist: boolean) {
       return { authToken: writeWalletMessage(findViewer(context).id, asArtist, inputs.cryptoWalletType) };
     },
 
-    authorize: lookFirst(
+    authorize: asyncMutation(
       async ({ inputs: { publicAddress, signature } }: Authorization, context) => {
         const { id } = findViewer(context);
         if (!isAddress(publicAddress, { strict: false })) throw wrongSignature();
         const address = getAddress(publicAddress);
-        for (const message of walletMessages.where((each) => each.userId === id && each.asArtist === asArtist && isOpen(each)))
-          if ((await readSigner(message.signatureMessage, signature)) === address) return { address, messageId: message.id };
+        for (const message of walletMessages.where((each) => each.userId === id && each.asArtist === asArtist && isUsable(each)))
+          if ((await recoverSigner(message.signatureMessage, signature)) === address) return { address, messageId: message.id };
         throw wrongSignature();
       },
       ({ address, messageId }, context) => {
         const { id, cryptoWallet } = findViewer(context);
         const message = walletMessages.get(messageId);
-        if (!message || !isOpen(message)) throw wrongSignature();
+        if (!message || !isUsable(message)) throw wrongSignature();
         if (cryptoWallet) throw alreadyLinked();
         const linked = { address, walletType: message.walletType, connectedAt: now() };
         if (asArtist) artists.patch(id, { cryptoWallet: linked });
@@ -60,14 +60,14 @@ function linkWallets(asArtist: boolean) {
   };
 }
 
-const ofFans = linkWallets(false);
-const ofArtists = linkWallets(true);
+const fanWallets = createWalletMutations(false);
+const artistWallets = createWalletMutations(true);
 
 export const walletResolvers: Resolvers = {
   Mutation: {
-    generateWalletSignatureMessage: ofFans.generate,
-    authorizeWallet: ofFans.authorize,
-    artistGenerateWalletSignatureMessage: ofArtists.generate,
-    artistAuthorizeWallet: ofArtists.authorize,
+    generateWalletSignatureMessage: fanWallets.generate,
+    authorizeWallet: fanWallets.authorize,
+    artistGenerateWalletSignatureMessage: artistWallets.generate,
+    artistAuthorizeWallet: artistWallets.authorize,
   },
 };

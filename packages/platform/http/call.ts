@@ -46,14 +46,14 @@ export class Call {
   }
 
   async body(limit = 10 * 1024 * 1024): Promise<Buffer> {
-    const parts: Buffer[] = [];
+    const chunks: Buffer[] = [];
     let size = 0;
-    for await (const part of this.request as AsyncIterable<Buffer>) {
-      size += part.length;
+    for await (const chunk of this.request as AsyncIterable<Buffer>) {
+      size += chunk.length;
       if (size > limit) throw new BodyTooLarge();
-      parts.push(part);
+      chunks.push(chunk);
     }
-    return Buffer.concat(parts);
+    return Buffer.concat(chunks);
   }
 
   async json(): Promise<Record<string, unknown>> {
@@ -65,10 +65,10 @@ export class Call {
   send(status: number, contentType: string, body: string | Buffer, headers: Record<string, string> = {}) {
     if (this.response.destroyed) return;
     // Compressed as on real hosts, or measurements on a slow connection would be wrong.
-    const zips = /text|json|xml/.test(contentType) && /\bgzip\b/.test(this.header('accept-encoding') ?? '');
-    const encoding = zips && { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' };
+    const isCompressed = /text|json|xml/.test(contentType) && /\bgzip\b/.test(this.header('accept-encoding') ?? '');
+    const encoding = isCompressed && { 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' };
     this.response.writeHead(status, { 'Content-Type': contentType, 'Cache-Control': 'no-store', ...encoding, ...headers });
-    this.response.end(this.method === 'HEAD' ? undefined : zips ? gzipSync(body) : body);
+    this.response.end(this.method === 'HEAD' ? undefined : isCompressed ? gzipSync(body) : body);
   }
 
   sendJson(value: unknown, status = 200, headers: Record<string, string> = {}) {

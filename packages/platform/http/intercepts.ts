@@ -2,7 +2,7 @@ import type { Call } from './call.ts';
 
 /** How test control changes the answers to the next calls of an operation: delayed, refused or lost. */
 export interface Intercept {
-  /** A GraphQL operation, the path of a file or page, "upload", or an identity call ("accounts:lookup"). */
+  /** A GraphQL operation, the path of a stored file, a service's name ("upload"), or an identity call ("accounts:lookup"). */
   operation: string;
   /** Applies only once a call of this operation has come: to the refetch after a mutation, say, but not to an earlier fetch. */
   after?: string;
@@ -21,8 +21,8 @@ export interface Intercept {
 
 let intercepts: Intercept[] = [];
 
-/** Calls that are being delayed; `end(true)` lets one go on, `end(false)` drops it. */
-const waiting = new Set<{ intercept: Intercept; end: (goesOn: boolean) => void }>();
+/** Calls that are being delayed; `resolve(true)` lets one go on, `resolve(false)` drops it. */
+const waiting = new Set<{ intercept: Intercept; resolve: (continues: boolean) => void }>();
 
 export function addIntercept(intercept: Intercept) {
   intercepts.push({ ...intercept, times: intercept.times ?? 1 });
@@ -31,23 +31,23 @@ export function addIntercept(intercept: Intercept) {
 /** Removes all intercepts, and drops the calls that still wait: they must not change the world after the reset. */
 export function clearIntercepts() {
   intercepts = [];
-  for (const { end } of waiting) end(false);
+  for (const { resolve } of waiting) resolve(false);
   waiting.clear();
 }
 
-/** Lets the held calls of an operation go on, or without one all. Calls that are still to come aren't held either. */
+/** Lets an operation's held calls go on; without `operation`, all held calls. Later calls aren't held either. */
 export function releaseCalls(operation?: string) {
   const matches = (intercept: Intercept) => intercept.hold && (!operation || intercept.operation === operation);
-  for (const { intercept, end } of waiting) if (matches(intercept)) end(true);
+  for (const { intercept, resolve } of waiting) if (matches(intercept)) resolve(true);
   intercepts = intercepts.map((intercept) => (matches(intercept) ? { ...intercept, hold: false } : intercept));
 }
 
 /** Delays a call as its intercept says. Resolves to false if the platform was reset meanwhile. */
 export function applyDelay(intercept: Intercept | undefined) {
-  return new Promise<boolean>((end) => {
-    if (!intercept?.hold && !intercept?.delayMs) return end(true);
-    waiting.add({ intercept, end });
-    if (!intercept.hold) setTimeout(end, intercept.delayMs, true);
+  return new Promise<boolean>((resolve) => {
+    if (!intercept?.hold && !intercept?.delayMs) return resolve(true);
+    waiting.add({ intercept, resolve });
+    if (!intercept.hold) setTimeout(resolve, intercept.delayMs, true);
   });
 }
 

@@ -46,7 +46,7 @@ afterAll(() => platform.close());
 
 test('signs in with the errors that the app has texts for', async () => {
   const auth = openDevice();
-  // Nobody learns which addresses it knows.
+  // The same error as for a wrong password: it doesn't tell whether the address has an account.
   await expect(signInWithEmailAndPassword(auth, 'nobody@example.com', password)).rejects.toMatchObject({
     code: 'auth/invalid-credential',
   });
@@ -102,7 +102,7 @@ test('resets a forgotten password once, and signs out the other devices', async 
   await expect(verifyPasswordResetCode(auth, late)).rejects.toMatchObject({ code: 'auth/expired-action-code' });
 });
 
-test('makes a fan of a new social account, and links only what is free', async () => {
+test('creates a fan for a new social account, and links only accounts that no other fan has', async () => {
   const auth = openDevice();
   const { user } = await signInWithCredential(auth, twitter('demo_twitter_nomail'));
   expect(user).toMatchObject({ email: null, displayName: 'メールなし' });
@@ -140,8 +140,8 @@ test('forgets a deleted account and refuses its tokens', async () => {
   const { user } = await signInWithEmailAndPassword(openDevice(), 'empty@example.com', password);
   const token = await user.getIdToken();
   await deleteUser(user);
-  const asked = platform.ask('{ user { id } }', {}, { Authorization: `Bearer ${token}` });
-  await expect(asked).rejects.toMatchObject({ extensions: { errorCode: 'UNAUTHENTICATED' } });
+  const response = platform.ask('{ user { id } }', {}, { Authorization: `Bearer ${token}` });
+  await expect(response).rejects.toMatchObject({ extensions: { errorCode: 'UNAUTHENTICATED' } });
 });
 
 test('an outage keeps the session', async () => {

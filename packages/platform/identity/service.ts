@@ -1,5 +1,13 @@
 import type { Call } from '../http/call.ts';
-import { type Account, accounts, createAccount, findAccountByEmail, hashPassword, isPassword } from '../world/accounts.ts';
+import {
+  type Account,
+  accounts,
+  createAccount,
+  findAccountByEmail,
+  hashPassword,
+  matchesPassword,
+  normalizeEmail,
+} from '../world/accounts.ts';
 import { hour, minute, now } from '../world/clock.ts';
 import { sendMail } from '../world/mail.ts';
 import { createFan, removeFan, users } from '../world/people.ts';
@@ -33,7 +41,7 @@ function sessionOf(input: Input) {
   return session;
 }
 
-/** The session, if its sign-in was recent: an unlocked phone must not be enough to change the address or password. */
+/** The session, if its sign-in was recent: an unlocked phone must not be enough to change the e-mail address or password. */
 function recentSessionOf(input: Input) {
   const session = sessionOf(input);
   if (now() - session.signedInAt > 5 * minute) throw new IdentityError('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
@@ -65,7 +73,7 @@ const providerInfo = (account: Account) => [
   ...account.providers,
 ];
 
-/** Avatars are stored without host, but the SDK passes their addresses to the application unchanged. */
+/** Adds the host to an avatar's URL, which is stored without it: the SDK passes the URL to the application unchanged. */
 const absolute = (address: string | null, { origin }: Call) =>
   address?.startsWith('/') ? origin + address : (address ?? undefined);
 
@@ -88,23 +96,23 @@ function signIn(account: Account, call: Call) {
 }
 
 function signInWithPassword(input: Input, call: Call) {
-  const email = text(input.email).trim().toLowerCase();
+  const email = normalizeEmail(text(input.email));
   const recent = (wrongTries.get(email)?.times ?? []).filter((time) => time > now() - minute);
   if (recent.length >= 10) throw new IdentityError('TOO_MANY_ATTEMPTS_TRY_LATER');
   const account = findAccountByEmail(email);
-  if (!account || !isPassword(account, text(input.password))) {
+  if (!account || !matchesPassword(account, text(input.password))) {
     wrongTries.put({ id: email, times: [...recent, now()] });
-    // The same error for an unknown address, so that nobody learns who has an account.
+    // The same error for an unknown address: it must not tell who has an account.
     throw new IdentityError('INVALID_LOGIN_CREDENTIALS');
   }
   return { ...signIn(account, call), email: account.email, displayName: account.displayName, registered: true };
 }
 
 /**
- * Who signs in with Twitter or Apple. A credential from a native sheet or an earlier pop-up is in the body, a choice on the
- * consent page in the URL.
+ * Finds the person who signs in with Twitter or Apple. A credential from a native sheet or an earlier pop-up is in the body, a
+ * choice on the consent page in the URL.
  */
-function socialPerson(input: Input): SocialPerson {
+function findSocialPerson(input: Input): SocialPerson {
   const body = new URLSearchParams(text(input.postBody));
   const idToken = body.get('id_token');
   if (idToken?.startsWith('used.')) {
@@ -143,7 +151,7 @@ function findOrCreate(person: SocialPerson, input: Input) {
 }
 
 function signInWithIdp(input: Input, call: Call) {
-  const person = socialPerson(input);
+  const person = findSocialPerson(input);
   const found = findOrCreate(person, input);
   if (!found) return { needConfirmation: true, email: person.email, verifiedProvider: ['password'] };
   const { account, isNewUser } = found;
@@ -189,7 +197,7 @@ function update(input: Input, call: Call) {
   const changes: Partial<Account> = {};
   if (typeof email === 'string') {
     checkNewEmail(email, account);
-    changes.email = email.trim().toLowerCase();
+    changes.email = normalizeEmail(email);
     changes.emailVerified = isVerified(email);
     if (users.get(account.id)) users.patch(account.id, { email: changes.email });
   }
@@ -217,7 +225,7 @@ function signUp(input: Input, call: Call) {
   const email = text(input.email);
   checkNewEmail(email, account);
   checkPassword(text(input.password));
-  const changed = accounts.patch(account.id, { email: email.trim().toLowerCase(), password: hashPassword(text(input.password)) });
+  const changed = accounts.patch(account.id, { email: normalizeEmail(email), password: hashPassword(text(input.password)) });
   if (users.get(account.id)) users.patch(account.id, { email: changed.email });
   return { ...profile(changed, call), ...openSession(changed, signedInAt) };
 }
@@ -285,12 +293,12 @@ function exchangeToken(input: Input) {
 export async function identityService(call: Call) {
   const name = call.path.split('/').pop() ?? '';
   const exchange = name === 'token';
-  const act = exchange ? exchangeToken : operations[name];
+  const handler = exchange ? exchangeToken : operations[name];
   try {
-    if (!act) throw new IdentityError('OPERATION_NOT_ALLOWED');
+    if (!handler) throw new IdentityError('OPERATION_NOT_ALLOWED');
     const input = exchange ? Object.fromEntries(new URLSearchParams((await call.body()).toString())) : await call.json();
     // Signing in runs without a transaction, which would undo the count of wrong passwords when it fails.
-    call.sendJson(act === signInWithPassword ? act(input, call) : transaction(() => act(input, call)));
+    call.sendJson(handler === signInWithPassword ? handler(input, call) : transaction(() => handler(input, call)));
   } catch (error) {
     if (!(error instanceof IdentityError)) throw error;
     call.sendJson({ error: { code: 400, message: error.message, errors: [{ message: error.message }] } }, 400);

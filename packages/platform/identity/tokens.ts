@@ -38,8 +38,8 @@ function signature(content: string) {
   return createHmac('sha256', key).update(content).digest();
 }
 
-/** Signs a text: an unguessable token that is always the same for the same text. */
-export const seal = (content: string) => signature(`sealed ${content}`).toString('base64url');
+/** Derives an unguessable token from a text, always the same one for the same text. */
+export const deriveSecret = (content: string) => signature(`sealed ${content}`).toString('base64url');
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 

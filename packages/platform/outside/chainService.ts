@@ -9,7 +9,7 @@ export const chainIds: Record<string, number> = { polygon: 137, mumbai: 80_001 }
 
 const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
 
-const questions = parseAbi([
+const contractAbi = parseAbi([
   'function getChainID() view returns (uint256)',
   'function getNonce(address from) view returns (uint256)',
 ]);
@@ -23,13 +23,13 @@ interface ContractCall {
 function callContract({ to = '', data }: ContractCall, chainId: number) {
   if (!isHex(data)) return '0x';
   try {
-    const { functionName, args } = decodeFunctionData({ abi: questions, data });
+    const { functionName, args } = decodeFunctionData({ abi: contractAbi, data });
     const isFor = (address: string) => to.toLowerCase() === address.toLowerCase();
     if (functionName === 'getChainID' && isFor(ItemRegisterer))
-      return encodeFunctionResult({ abi: questions, functionName, result: BigInt(chainId) });
+      return encodeFunctionResult({ abi: contractAbi, functionName, result: BigInt(chainId) });
     if (functionName === 'getNonce' && isFor(forwarderAddress)) {
       const { count = 0 } = forwarderNonces.get(args[0].toLowerCase()) ?? {};
-      return encodeFunctionResult({ abi: questions, functionName, result: BigInt(count) });
+      return encodeFunctionResult({ abi: contractAbi, functionName, result: BigInt(count) });
     }
   } catch {
     // These contracts have no such function.
@@ -37,7 +37,7 @@ function callContract({ to = '', data }: ContractCall, chainId: number) {
   return '0x';
 }
 
-const answers: Record<string, (params: unknown[], chainId: number) => unknown> = {
+const methods: Record<string, (params: unknown[], chainId: number) => unknown> = {
   eth_chainId: (_, chainId) => toHex(chainId),
   net_version: (_, chainId) => String(chainId),
   eth_blockNumber: () => toHex(Math.floor(now() / 2000)),
@@ -45,14 +45,14 @@ const answers: Record<string, (params: unknown[], chainId: number) => unknown> =
   eth_call: ([contractCall], chainId) => callContract(contractCall as ContractCall, chainId),
 };
 
-interface Question {
+interface RpcRequest {
   method?: unknown;
   params?: unknown;
 }
 
 /** Answers one JSON-RPC request to the chain "polygon" or "mumbai". */
-export function answerChain(name: string, { method, params }: Question) {
-  const answer = answers[String(method)];
+export function answerRpc(name: string, { method, params }: RpcRequest) {
+  const answer = methods[String(method)];
   return answer
     ? { result: answer(Array.isArray(params) ? params : [], chainIds[name] ?? 0) }
     : { error: { code: -32601, message: `The method ${String(method)} does not exist.` } };
@@ -63,6 +63,6 @@ export async function chainService(call: Call) {
   if (!(await applyIntercept(call, 'chain'))) return;
   const name = call.path.split('/')[2] ?? '';
   if (!chainIds[name]) return call.send(404, 'text/plain', 'Unknown chain');
-  const { id = null, ...question } = await call.json();
-  return call.sendJson({ jsonrpc: '2.0', id, ...answerChain(name, question) });
+  const { id = null, ...request } = await call.json();
+  return call.sendJson({ jsonrpc: '2.0', id, ...answerRpc(name, request) });
 }

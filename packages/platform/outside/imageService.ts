@@ -2,7 +2,7 @@ import type { Call } from '../http/call.ts';
 import { escapeHtml } from '../http/html.ts';
 import { applyIntercept } from '../http/intercepts.ts';
 import { heicToJpeg } from '../storage/heic.ts';
-import { storeMade } from '../storage/uploads.ts';
+import { storeGenerated } from '../storage/uploads.ts';
 import { type ImageTemplate, imageTemplates } from '../world/imageTemplates.ts';
 
 interface GivenElement {
@@ -45,7 +45,7 @@ const colours: Record<string, [string, string]> = {
 const sizes = { card: [1080, 1700], banner: [1200, 900] } as const;
 
 /** Renders the SVG: the image as background, the texts in lines at its bottom. */
-function draw({ format, purpose }: ImageTemplate, picture: string | undefined, texts: string[]) {
+function renderSvg({ format, purpose }: ImageTemplate, picture: string | undefined, texts: string[]) {
   const [width, height] = sizes[format];
   const rarity = purpose.split(':').at(-1) ?? '';
   const [light, dark] = colours[rarity] ?? ['#459cff', '#1640a1'];
@@ -83,6 +83,6 @@ export async function imageService(call: Call) {
   const picture = photo ? await readPhoto(photo).catch(() => undefined) : await readPicture(address ?? '', call);
   if (photo && !picture) return call.sendJson({ message: 'This photo cannot be read.' }, 400);
   const texts = ['title', 'name', 'rarity'].flatMap((name) => elements[name]?.payload ?? []);
-  const made = storeMade(template.artistId, 'image/svg+xml', draw(template, picture, texts));
+  const made = storeGenerated(template.artistId, 'image/svg+xml', renderSvg(template, picture, texts));
   call.sendJson({ id: template.id, image: { url: call.origin + made } });
 }

@@ -14,24 +14,24 @@ const post = (path: string, body: object, headers = {}) =>
     body: JSON.stringify(body),
   });
 
-async function askLicence(account: string | null, kid: string) {
+async function requestLicence(account: string | null, kid: string) {
   const signIn = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
   const login = { email: `${account}@example.com`, password: 'demo-password-1' };
   const { idToken } = account ? await (await post(signIn, login)).json() : { idToken: 'null' };
   return post('/functions/drm/clearkey', { kids: [kid], type: 'temporary' }, { Authorization: `Bearer ${idToken}` });
 }
 
-const film = 'bGlyZWwtZmlsbS0wMDAwMQ';
+const video = 'bGlyZWwtZmlsbS0wMDAwMQ';
 
 test.each([
-  ['its owner', 'rich', film, 200],
-  ['its artist', 'artist', film, 200],
-  ['who owns a wallpaper made of it', 'edge', film, 200],
-  ['another fan', 'other', film, 403],
-  ['a guest', null, film, 401],
-  ['an owner who asks for a key that there is not', 'rich', 'AAAA', 403],
-])("the film's licence for %s", async (_, account, kid, status) => {
-  const answer = await askLicence(account, kid);
+  ['its owner', 'rich', video, 200],
+  ['its artist', 'artist', video, 200],
+  ['an owner of a wallpaper made of it', 'edge', video, 200],
+  ['another fan', 'other', video, 403],
+  ['a guest', null, video, 401],
+  ['an owner who requests an unknown key', 'rich', 'AAAA', 403],
+])("the video's licence for %s", async (_, account, kid, status) => {
+  const answer = await requestLicence(account, kid);
   expect(answer.status).toBe(status);
   if (status === 200)
     expect(await answer.json()).toEqual({ keys: [{ kty: 'oct', kid, k: 'PxyaUuB7TWih9cIwm-R9Fg' }], type: 'temporary' });

@@ -20,11 +20,11 @@ export async function licenceService(call: Call) {
   const { kids, type = 'temporary' } = await call.json();
   const wanted = Array.isArray(kids) ? kids.map(String) : [];
   const keys = wanted.flatMap((kid) => {
-    const holds = (file: Media | null | undefined) => file?.licence && base64url(file.licence.keyId) === kid;
+    const usesKey = (file: Media | null | undefined) => file?.licence && base64url(file.licence.keyId) === kid;
     const owned = items.where(
-      (item) => filesOf(item).some(holds) && (item.artistId === account.id || serialsOf(account.id, item.id).length > 0),
+      (item) => filesOf(item).some(usesKey) && (item.artistId === account.id || serialsOf(account.id, item.id).length > 0),
     );
-    const key = owned.flatMap(filesOf).find(holds)?.licence?.key;
+    const key = owned.flatMap(filesOf).find(usesKey)?.licence?.key;
     return key ? [{ kty: 'oct', kid, k: base64url(key) }] : [];
   });
   if (!keys.length || keys.length < wanted.length) return call.send(403, 'text/plain', 'This file belongs to somebody else.');

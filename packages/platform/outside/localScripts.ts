@@ -6,7 +6,7 @@ const redirected = ['firebaseinstallations.googleapis.com', 'firebase.googleapis
  * Replaces what the Firebase SDKs load from Google's hosts, which no setting changes: the iframe that reports a sign-in by pop-up
  * or redirect, and two APIs, whose requests go to the platform. Runs in the page, before the application's own scripts.
  */
-function standIns(name: string, hosts: string[]) {
+function stubGoogleHosts(name: string, hosts: string[]) {
   type Report = (authEvent: unknown) => void;
   const page = window as unknown as Record<string, unknown>;
   const channel = new BroadcastChannel(name); // how a pop-up reports
@@ -14,12 +14,12 @@ function standIns(name: string, hosts: string[]) {
     restyle: async () => {},
     ping: async (done: () => void) => done(),
     send() {},
-    register(_: string, tell: (message: object) => void) {
-      const report: Report = (authEvent) => tell({ type: 'authEvent', authEvent });
+    register(_: string, handler: (message: object) => void) {
+      const report: Report = (authEvent) => handler({ type: 'authEvent', authEvent });
       channel.onmessage = ({ data }) => report(data);
-      const left = sessionStorage.getItem(name); // how a redirect reports
+      const stored = sessionStorage.getItem(name); // how a redirect reports
       sessionStorage.removeItem(name);
-      setTimeout(() => report(left ? JSON.parse(left) : { type: 'unknown', error: { code: 'auth/no-auth-event' } }));
+      setTimeout(() => report(stored ? JSON.parse(stored) : { type: 'unknown', error: { code: 'auth/no-auth-event' } }));
     },
   });
   page.gapi = {
@@ -31,11 +31,11 @@ function standIns(name: string, hosts: string[]) {
   };
 
   page.FIREBASE_REMOTE_CONFIG_URL_BASE = location.origin;
-  const send = window.fetch;
+  const originalFetch = window.fetch;
   window.fetch = (input, init) => {
     const url = typeof input === 'string' ? input : '';
     const host = hosts.find((each) => url.startsWith(`https://${each}/`));
-    return send(host ? url.replace('https:/', '') : input, init);
+    return originalFetch(host ? url.replace('https:/', '') : input, init);
   };
 }
 
@@ -43,7 +43,7 @@ function standIns(name: string, hosts: string[]) {
 const noAnalyticsScript = '<script type="text/plain" src="https://www.googletagmanager.com/gtag/js?l=dataLayer"></script>';
 
 // tsx may wrap functions in a helper, `__name`, which the page then needs too.
-const script = `<script>{const __name = (value) => value; (${standIns.toString()})(${JSON.stringify(socialChannel)}, ${JSON.stringify(redirected)});}</script>`;
+const script = `<script>{const __name = (value) => value; (${stubGoogleHosts.toString()})(${JSON.stringify(socialChannel)}, ${JSON.stringify(redirected)});}</script>`;
 
 /** Adds these scripts to the entry page when the local platform serves it. No build contains them. */
 export const injectLocalScripts = (html: string) => html.replace('<head>', () => `<head>${script}${noAnalyticsScript}`);

@@ -29,7 +29,7 @@ function mapScript(known: Place[]) {
     lat: number;
     lng: number;
   }
-  type Given = Point | LatLng;
+  type PointLike = Point | LatLng;
   type Listener = (...given: unknown[]) => void;
   type Options = Record<string, unknown>;
 
@@ -49,8 +49,8 @@ function mapScript(known: Place[]) {
   class LatLng {
     #lat: number;
     #lng: number;
-    constructor(given: Given | number, lng = 0) {
-      const point = typeof given === 'number' ? { lat: given, lng } : plain(given);
+    constructor(given: PointLike | number, lng = 0) {
+      const point = typeof given === 'number' ? { lat: given, lng } : toPoint(given);
       this.#lat = Math.max(-85, Math.min(85, point.lat));
       this.#lng = point.lng;
     }
@@ -60,17 +60,17 @@ function mapScript(known: Place[]) {
     equals = (other: LatLng | null) => other?.lat() === this.#lat && other.lng() === this.#lng;
   }
 
-  const plain = (given: Given): Point =>
+  const toPoint = (given: PointLike): Point =>
     given instanceof LatLng ? given.toJSON() : { lat: Number(given.lat), lng: Number(given.lng) };
 
   class LatLngBounds {
     #points: Point[] = [];
-    constructor(southWest?: Given, northEast?: Given) {
+    constructor(southWest?: PointLike, northEast?: PointLike) {
       if (southWest) this.extend(southWest);
       if (northEast) this.extend(northEast);
     }
-    extend(point: Given) {
-      this.#points.push(plain(point));
+    extend(point: PointLike) {
+      this.#points.push(toPoint(point));
       return this;
     }
     union(other: LatLngBounds) {
@@ -85,8 +85,8 @@ function mapScript(known: Place[]) {
       const [low, high] = [this.getSouthWest(), this.getNorthEast()];
       return new LatLng((low.lat() + high.lat()) / 2, (low.lng() + high.lng()) / 2);
     }
-    contains(given: Given) {
-      const point = plain(given);
+    contains(given: PointLike) {
+      const point = toPoint(given);
       const [low, high] = [this.getSouthWest(), this.getNorthEast()];
       return point.lat >= low.lat() && point.lat <= high.lat() && point.lng >= low.lng() && point.lng <= high.lng();
     }
@@ -122,14 +122,14 @@ function mapScript(known: Place[]) {
         this.setOptions({ [name]: value });
       },
       [`get${end}`](this: Settable) {
-        return name === 'center' || name === 'position' ? new LatLng(this.options[name] as Given) : this.options[name];
+        return name === 'center' || name === 'position' ? new LatLng(this.options[name] as PointLike) : this.options[name];
       },
     });
   }
 
   /** Where a point lies on the whole world's map at a zoom, in pixels. */
-  function toWorld(given: Given, zoom: number) {
-    const { lat, lng } = plain(given);
+  function toWorld(given: PointLike, zoom: number) {
+    const { lat, lng } = toPoint(given);
     const size = 256 * 2 ** zoom;
     const sine = Math.sin((lat * Math.PI) / 180);
     return { x: ((lng + 180) / 360) * size, y: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * size };
@@ -180,22 +180,22 @@ function mapScript(known: Place[]) {
     get zoom() {
       return Number(this.options.zoom ?? 14);
     }
-    toPixel(given: Given) {
-      const [point, middle] = [toWorld(given, this.zoom), toWorld(this.options.center as Given, this.zoom)];
+    toPixel(given: PointLike) {
+      const [point, middle] = [toWorld(given, this.zoom), toWorld(this.options.center as PointLike, this.zoom)];
       return { x: point.x - middle.x, y: point.y - middle.y };
     }
     fromPixel({ x, y }: { x: number; y: number }) {
-      const middle = toWorld(this.options.center as Given, this.zoom);
+      const middle = toWorld(this.options.center as PointLike, this.zoom);
       return fromWorld({ x: middle.x + x, y: middle.y + y }, this.zoom);
     }
-    place(element: HTMLElement, given: Given, x = 0, y = 0) {
+    place(element: HTMLElement, given: PointLike, x = 0, y = 0) {
       const pixel = this.toPixel(given);
       element.style.left = `${pixel.x + x}px`;
       element.style.top = `${pixel.y + y}px`;
     }
     override changed() {
       if (!this.options.center) return;
-      const { x, y } = toWorld(this.options.center as Given, this.zoom);
+      const { x, y } = toWorld(this.options.center as PointLike, this.zoom);
       const line = (angle: number) => `repeating-linear-gradient(${angle}deg,#cfdccb 0 1px,transparent 1px 64px)`;
       this.div.style.backgroundImage = `${line(0)},${line(90)}`;
       const { clientWidth, clientHeight } = this.div;
@@ -209,7 +209,7 @@ function mapScript(known: Place[]) {
       const { clientWidth: width, clientHeight: height } = this.div;
       return new LatLngBounds(this.fromPixel({ x: -width / 2, y: height / 2 }), this.fromPixel({ x: width / 2, y: -height / 2 }));
     }
-    panTo = (center: Given) => this.setOptions({ center });
+    panTo = (center: PointLike) => this.setOptions({ center });
     panBy = (x: number, y: number) => this.setOptions({ center: this.fromPixel({ x, y }) });
     fitBounds(bounds: LatLngBounds) {
       if (bounds.isEmpty()) return;
@@ -319,7 +319,7 @@ function mapScript(known: Place[]) {
       const shape = this.element.querySelector('path');
       for (const [name, value] of Object.entries({ d: path, fill: fillColor, 'fill-opacity': fillOpacity }))
         shape?.setAttribute(name, String(value));
-      map.place(this.element, position as Given, -(anchor?.x ?? 20) * scale, -(anchor?.y ?? 40) * scale);
+      map.place(this.element, position as PointLike, -(anchor?.x ?? 20) * scale, -(anchor?.y ?? 40) * scale);
     }
   }
 
@@ -327,7 +327,7 @@ function mapScript(known: Place[]) {
     drawOn(map: GridMap) {
       const { center, radius, fillColor = '#000', fillOpacity = 0.3, strokeColor = '#000', strokeWeight = 1 } = this.options;
       if (!center) return;
-      const size = Number(radius) / metresPerPixel(plain(center as Given).lat, map.zoom);
+      const size = Number(radius) / metresPerPixel(toPoint(center as PointLike).lat, map.zoom);
       this.element.className = 'map-circle';
       Object.assign(this.element.style, {
         width: `${2 * size}px`,
@@ -337,10 +337,10 @@ function mapScript(known: Place[]) {
       });
       this.element.style.border = `${Number(strokeWeight)}px solid ${String(strokeColor)}`;
       this.element.style.background = `color-mix(in srgb, ${String(fillColor)} ${Number(fillOpacity) * 100}%, transparent)`;
-      map.place(this.element, center as Given, -size, -size);
+      map.place(this.element, center as PointLike, -size, -size);
     }
     getBounds() {
-      const { lat, lng } = plain(this.options.center as Given);
+      const { lat, lng } = toPoint(this.options.center as PointLike);
       const high = Number(this.options.radius) / 111_320;
       const wide = high / Math.cos((lat * Math.PI) / 180);
       return new LatLngBounds({ lat: lat - high, lng: lng - wide }, { lat: lat + high, lng: lng + wide });
@@ -376,7 +376,7 @@ function mapScript(known: Place[]) {
         : null;
     }
     getProjection = () => ({
-      fromLatLngToDivPixel: (point: Given) => this.map?.toPixel(point) ?? null,
+      fromLatLngToDivPixel: (point: PointLike) => this.map?.toPixel(point) ?? null,
       fromDivPixelToLatLng: (pixel: { x: number; y: number }) => this.map?.fromPixel(pixel) ?? null,
     });
   }

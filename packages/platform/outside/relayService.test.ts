@@ -34,7 +34,7 @@ const abi = parseAbi([
 const fields = (record: Record<string, string>) => Object.entries(record).map(([name, type]) => ({ name, type }));
 const forwardFields = { from: 'address', to: 'address', value: 'uint256', gas: 'uint256', nonce: 'uint256', data: 'bytes' };
 
-const right = {
+const valid = {
   account: 'artist',
   itemId: 'i-audio-gone',
   /** Whose item it is. */
@@ -55,9 +55,9 @@ const right = {
   forwardWallet: artistWallet,
 };
 
-/** Signs and sends as the client does, but for what a test breaks. */
-async function send(broken: Partial<typeof right> = {}) {
-  const { account, itemId, artistId, to, value, gas, nonce, ...how } = { ...right, ...broken };
+/** Signs and sends a request as the client does, except for the values that a test replaces. */
+async function send(broken: Partial<typeof valid> = {}) {
+  const { account, itemId, artistId, to, value, gas, nonce, ...how } = { ...valid, ...broken };
   if (broken.owner) await platform.control('records', { type: 'Item', id: itemId, set: { artistId: broken.owner } });
   const tokenURI = how.tokenURI ?? `${platform.url}/storage/contracts/MorvelDigitalItem/items/${itemId}/metadata.json`;
   const signatureByCreator = await how.voucherWallet.signTypedData({
@@ -115,13 +115,13 @@ test("a signed voucher lets the item's owners issue it 20 seconds later, and cou
   expect(await send({ itemId: 'i-video-none', nonce: '1' })).toBe('success');
 });
 
-test.each<[string, Partial<typeof right>, unknown?]>([
+test.each<[string, Partial<typeof valid>, unknown?]>([
   ['a guest', { account: '' }, 401],
   ['a fan', { account: 'rich', artistId: 'user-rich', owner: 'user-rich' }],
   ["another artist's id", { artistId: 'artist-2' }],
   ["an item that isn't in a collection with NFTs", { itemId: 'i-audio' }],
   ["another artist's item", { owner: 'artist-2' }],
-  ['an item of nobody', { itemId: 'nothing' }],
+  ['an unknown item', { itemId: 'nothing' }],
   ["another item's metadata", { tokenURI: 'https://example.com/metadata.json' }],
   ['another contract', { to: forwarderAddress }],
   ['coins along with it', { value: 1 }],

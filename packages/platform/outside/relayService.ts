@@ -95,8 +95,8 @@ async function readVoucher({ request, signature }: RelayInput) {
 
 /** The NFT settings of the collection that contains the artist's item. */
 function findNft(artistId: string, itemId: string) {
-  const place = collectionItems.find((each) => each.itemId === itemId);
-  return items.get(itemId)?.artistId === artistId ? collections.get(place?.collectionId)?.nft : undefined;
+  const entry = collectionItems.find((each) => each.itemId === itemId);
+  return items.get(itemId)?.artistId === artistId ? collections.get(entry?.collectionId)?.nft : undefined;
 }
 
 /** Registers an item on the chain if its artist has signed it; returns whether it is registered. */

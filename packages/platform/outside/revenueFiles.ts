@@ -4,7 +4,7 @@ import { hour, minute, now } from '../world/clock.ts';
 import { transactionsOf } from '../world/revenue.ts';
 import { newId, type Row, table } from '../world/store.ts';
 
-/** A CSV export. Whoever knows its id, which can't be guessed, may read it. */
+/** A CSV export. Its id can't be guessed, and is all that is needed to read it. */
 interface RevenueFile extends Row {
   artistId: string;
   year: number;
@@ -26,7 +26,7 @@ const inJapan = (time: number) => new Date(time + 9 * hour).toISOString();
 const linesOf = (artistId: string, year: number) =>
   transactionsOf(artistId).filter(({ createdAt }) => inJapan(createdAt).startsWith(`${year}-`));
 
-/** The address of a CSV file with an artist's revenue of a year, valid for a few minutes; null for a year without any. */
+/** Returns the URL of a CSV file with an artist's revenue of a year, valid for a few minutes; null for a year without any. */
 export function exportYear(artistId: string, year: number) {
   if (!linesOf(artistId, year).length) return null;
   const { id } = files.put({ id: newId(32), artistId, year, endsAt: now() + lifetime });

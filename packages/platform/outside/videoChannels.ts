@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { publish } from '../graphql/topics.ts';
-import { seal } from '../identity/tokens.ts';
+import { deriveSecret } from '../identity/tokens.ts';
 import { now } from '../world/clock.ts';
-import { countViewer, limitOf, liveStreams } from '../world/liveStreams.ts';
+import { countViewer, latestEndOf, liveStreams } from '../world/liveStreams.ts';
 
 type Media = 'audio' | 'video';
 
@@ -35,12 +35,12 @@ const pongTimeout = 5000;
 const members = new Map<string, Member>();
 
 /** A user's token for a channel until the stream ends. It never changes, or the viewer would have to join again. */
-export const channelToken = (channel: string, uid: string) => seal(`${channel} ${uid}`);
+export const channelToken = (channel: string, uid: string) => deriveSecret(`${channel} ${uid}`);
 
 /** Lets every valid token join as a host too, like the real service unless the company has changed its settings. */
 function isAdmitted({ channel, token, uid }: Credentials) {
   const stream = liveStreams.get(channel);
-  return !!stream && limitOf(stream) > now() && token === channelToken(channel, uid);
+  return !!stream && latestEndOf(stream) > now() && token === channelToken(channel, uid);
 }
 
 const others = ({ channel, role }: Credentials) =>

@@ -6,14 +6,14 @@ import type { Call } from '../http/call.ts';
  */
 function createVideoService(address: string) {
   type Media = 'audio' | 'video';
-  type Handler = (...given: unknown[]) => unknown;
+  type Handler = (...args: unknown[]) => unknown;
 
   const failure = (code: string) => Object.assign(new Error(code), { code });
 
   function defer<Value>() {
     let resolve: (value: Value) => void = () => {};
     let reject: (error: Error) => void = () => {};
-    const promise = new Promise<Value>((...given) => ([resolve, reject] = given));
+    const promise = new Promise<Value>((...args) => ([resolve, reject] = args));
     return { promise, resolve, reject };
   }
 
@@ -46,14 +46,14 @@ function createVideoService(address: string) {
       return this.player !== undefined;
     }
 
-    play(place?: string, { mirror = false } = {}) {
+    play(elementId?: string, { mirror = false } = {}) {
       this.stop();
       const player = document.createElement(this.media);
       if (player instanceof HTMLVideoElement) {
         player.muted = true;
         player.playsInline = true;
         player.style.cssText = `display:block;width:100%;height:100%;object-fit:cover;transform:${mirror ? 'scaleX(-1)' : 'none'}`;
-        document.getElementById(place ?? '')?.append(player);
+        document.getElementById(elementId ?? '')?.append(player);
       }
       this.player = player;
       this.showSource();
@@ -110,7 +110,7 @@ function createVideoService(address: string) {
     user?: RemoteUser;
     reached: ReturnType<typeof defer<void>>;
     /** Messages about this peer are handled one after the other. */
-    work: Promise<unknown>;
+    queue: Promise<unknown>;
   }
 
   function preferVp8(transceiver: RTCRtpTransceiver) {
@@ -122,8 +122,8 @@ function createVideoService(address: string) {
   /** A joined channel. Reconnects after a lost connection, until `leave`. */
   class Session {
     peers = new Map<string, Peer>();
-    entering = defer<void>();
-    hasEntered = false;
+    joining = defer<void>();
+    hasJoined = false;
     isOver = false;
     socket: WebSocket;
 
@@ -150,10 +150,10 @@ function createVideoService(address: string) {
       if (this.socket.readyState === WebSocket.OPEN) this.socket.send(JSON.stringify(message));
     }
 
-    refuse(code: string) {
+    handleRefusal(code: string) {
       this.end();
-      if (this.hasEntered) this.client.emit('token-privilege-did-expire');
-      else this.entering.reject(failure(code));
+      if (this.hasJoined) this.client.emit('token-privilege-did-expire');
+      else this.joining.reject(failure(code));
     }
 
     end() {
@@ -191,13 +191,13 @@ function createVideoService(address: string) {
       if (this.isOver) return;
       switch (message.type) {
         case 'joined':
-          this.hasEntered = true;
+          this.hasJoined = true;
           for (const media of this.client.published.keys()) this.send({ type: 'publish', media, isOn: true });
-          return this.entering.resolve();
+          return this.joining.resolve();
         case 'refused':
-          return this.refuse(message.code);
+          return this.handleRefusal(message.code);
         case 'expired':
-          return this.refuse('');
+          return this.handleRefusal('');
         case 'replaced':
           this.end();
           return this.client.emit('connection-state-change', 'DISCONNECTED', 'CONNECTED', 'UID_BANNED');
@@ -207,13 +207,13 @@ function createVideoService(address: string) {
         case 'gone':
           return this.dropPeer(message.id);
         case 'published':
-          return this.notePublished(message);
+          return this.handlePublished(message);
         case 'signal':
           return this.handleSignal(message.from, message.data);
       }
     }
 
-    notePublished({ id, uid, media, isOn }: { id: string; uid: string; media: Media; isOn: boolean }) {
+    handlePublished({ id, uid, media, isOn }: { id: string; uid: string; media: Media; isOn: boolean }) {
       const peer = this.peers.get(id) ?? this.open(id);
       peer.user ??= { id, uid };
       this.client.emit(isOn ? 'user-published' : 'user-unpublished', peer.user, media);
@@ -222,7 +222,7 @@ function createVideoService(address: string) {
     open(id: string): Peer {
       const connection = new RTCPeerConnection();
       connection.onicecandidate = ({ candidate }) => candidate && this.send({ type: 'signal', to: id, data: { candidate } });
-      const peer: Peer = { connection, senders: {}, reached: defer<void>(), work: Promise.resolve() };
+      const peer: Peer = { connection, senders: {}, reached: defer<void>(), queue: Promise.resolve() };
       this.peers.set(id, peer);
       return peer;
     }
@@ -242,7 +242,7 @@ function createVideoService(address: string) {
     handleSignal(from: string, { description, candidate }: Signal) {
       const peer = this.peers.get(from) ?? this.open(from);
       const { connection } = peer;
-      peer.work = peer.work
+      peer.queue = peer.queue
         .then(async () => {
           if (candidate) return connection.addIceCandidate(candidate);
           if (!description) return;
@@ -279,8 +279,8 @@ function createVideoService(address: string) {
       this.handlers.set(event, [...(this.handlers.get(event) ?? []), handler]);
     }
 
-    emit(event: string, ...given: unknown[]) {
-      for (const handler of this.handlers.get(event) ?? []) handler(...given);
+    emit(event: string, ...args: unknown[]) {
+      for (const handler of this.handlers.get(event) ?? []) handler(...args);
     }
 
     async setClientRole(role: string) {
@@ -292,7 +292,7 @@ function createVideoService(address: string) {
       const session = new Session(this, { channel, token, uid, role: this.role });
       this.session = session;
       try {
-        await session.entering.promise;
+        await session.joining.promise;
       } catch (error) {
         if (this.session === session) this.session = undefined;
         throw error;
@@ -305,7 +305,7 @@ function createVideoService(address: string) {
       this.session = undefined;
       this.published.clear();
       session?.end();
-      session?.entering.reject(failure('OPERATION_ABORTED'));
+      session?.joining.reject(failure('OPERATION_ABORTED'));
     }
 
     async publish(track: LocalTrack) {

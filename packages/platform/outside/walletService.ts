@@ -5,20 +5,20 @@ import { readSession } from '../identity/tokens.ts';
 import { day, now } from '../world/clock.ts';
 import { newId } from '../world/store.ts';
 import { inAppWallet, inAppWalletSessions } from '../world/wallets.ts';
-import { answerChain } from './chainService.ts';
+import { answerRpc } from './chainService.ts';
 
 /** Stands in for the SDK of the in-app wallet. Runs in the page. */
 function createWalletService(takeAnswer: () => string | null) {
-  interface Question {
+  interface RpcRequest {
     method: string;
     params?: unknown[];
   }
   /** The real SDK's key in localStorage. */
-  const name = 'openlogin_store';
+  const storageKey = 'openlogin_store';
   const listeners: (() => void)[] = [];
-  let session: { userId: string; ethereum: { request: (question: Question) => Promise<unknown> } } | null = null;
+  let session: { userId: string; ethereum: { request: (rpcRequest: RpcRequest) => Promise<unknown> } } | null = null;
 
-  async function ask(path: string, body: object) {
+  async function post(path: string, body: object) {
     const response = await fetch(`/wallet-service/${path}`, { method: 'POST', body: JSON.stringify(body) });
     const { error, result } = await response.json();
     if (error) throw Object.assign(new Error(error.message), error);
@@ -29,16 +29,16 @@ function createWalletService(takeAnswer: () => string | null) {
     async init() {
       const answer = new URLSearchParams(takeAnswer()?.slice(1)).get('b64Params');
       const opened: string | undefined = answer ? JSON.parse(atob(answer)).sessionId : undefined;
-      if (opened) localStorage.setItem(name, opened);
-      const sessionId = localStorage.getItem(name);
-      const userId: string | null = sessionId ? await ask('session', { sessionId }) : null;
-      if (!userId) return localStorage.removeItem(name);
-      session = { userId, ethereum: { request: (question) => ask('request', { sessionId, ...question }) } };
+      if (opened) localStorage.setItem(storageKey, opened);
+      const sessionId = localStorage.getItem(storageKey);
+      const userId: string | null = sessionId ? await post('session', { sessionId }) : null;
+      if (!userId) return localStorage.removeItem(storageKey);
+      session = { userId, ethereum: { request: (rpcRequest) => post('request', { sessionId, ...rpcRequest }) } };
       for (const listener of listeners) listener();
     },
     async connect(login: { idToken: string; redirectUrl: string }) {
       if (session) throw new Error('Failed to connect with wallet. Already connected');
-      window.location.assign(await ask('login', login));
+      window.location.assign(await post('login', login));
     },
     async open() {
       if (!session) return;
@@ -49,7 +49,7 @@ function createWalletService(takeAnswer: () => string | null) {
     subscribe: (listener: () => void) => void listeners.push(listener),
     async end() {
       session = null;
-      localStorage.removeItem(name);
+      localStorage.removeItem(storageKey);
     },
   };
 }
@@ -57,24 +57,24 @@ function createWalletService(takeAnswer: () => string | null) {
 const script = `const __name = (value) => value;
 export default ${createWalletService.toString()};`;
 
-interface Asked {
+interface WalletRequest {
   sessionId?: string;
   method?: string;
   params?: unknown[];
 }
 
-const sessionOf = ({ sessionId }: Asked) => {
+const sessionOf = ({ sessionId }: WalletRequest) => {
   const session = inAppWalletSessions.get(sessionId);
   return session && session.endsAt > now() ? session : undefined;
 };
 
 /** Answers a wallet request: signs with the fan's key, and passes everything else on to the chain. */
-async function answerWallet({ method, params = [] }: Asked, userId: string) {
+async function answerWalletRequest({ method, params = [] }: WalletRequest, userId: string) {
   const wallet = inAppWallet(userId);
   if (method === 'eth_accounts' || method === 'eth_requestAccounts') return { result: [wallet.address] };
   const [text] = params;
   if (method === 'personal_sign' && isHex(text)) return { result: await wallet.signMessage({ message: { raw: text } }) };
-  return answerChain('polygon', { method, params });
+  return answerRpc('polygon', { method, params });
 }
 
 /** The consent page: creates or opens the fan's wallet, and redirects back to the application. */
@@ -97,7 +97,7 @@ ${link({ error: 'user cancelled' }, 'Cancel')}`,
 
 const logins = new Map<string, { userId: string; redirectUrl: string }>();
 
-const calls: Record<string, (asked: Record<string, unknown>, call: Call) => Promise<object> | object> = {
+const calls: Record<string, (input: Record<string, unknown>, call: Call) => Promise<object> | object> = {
   login({ idToken, redirectUrl }, { origin }) {
     const account = readSession(String(idToken))?.account;
     const isOurs = URL.canParse(String(redirectUrl)) && new URL(String(redirectUrl)).origin === origin;
@@ -106,10 +106,10 @@ const calls: Record<string, (asked: Record<string, unknown>, call: Call) => Prom
     logins.set(id, { userId: account.id, redirectUrl: String(redirectUrl) });
     return { result: `/wallet-service/consent?login=${id}` };
   },
-  session: (asked) => ({ result: sessionOf(asked)?.userId ?? null }),
-  request(asked) {
-    const session = sessionOf(asked);
-    return session ? answerWallet(asked, session.userId) : { error: { code: 4900, message: 'The session has ended.' } };
+  session: (input) => ({ result: sessionOf(input)?.userId ?? null }),
+  request(input) {
+    const session = sessionOf(input);
+    return session ? answerWalletRequest(input, session.userId) : { error: { code: 4900, message: 'The session has ended.' } };
   },
 };
 

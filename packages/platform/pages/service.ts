@@ -67,7 +67,7 @@ function tokenPage(call: Call) {
 }
 
 /** Pages that depend on the request. */
-const livePages: Record<string, [title: string, show: (call: Call) => string]> = {
+const dynamicPages: Record<string, [title: string, render: (call: Call) => string]> = {
   report: ['報告フォーム', reportForm],
   nft: ['NFT', tokenPage],
 };
@@ -75,8 +75,8 @@ const livePages: Record<string, [title: string, show: (call: Call) => string]> =
 /** Serves the tenant's web pages, such as its terms, at "/pages/NAME". */
 export function pageService(call: Call) {
   const name = call.path.split('/')[2] ?? '';
-  const [liveTitle, show] = livePages[name] ?? [];
-  const [title, content] = show ? [liveTitle, show(call)] : (pages[name] ?? []);
+  const [dynamicTitle, render] = dynamicPages[name] ?? [];
+  const [title, content] = render ? [dynamicTitle, render(call)] : (pages[name] ?? []);
   if (!title || !content) return call.sendHtml(htmlPage('404', '<h1>ページが見つかりません</h1>'), 404);
   return call.sendHtml(htmlPage(title, `<h1>${title}</h1>\n${content}`));
 }

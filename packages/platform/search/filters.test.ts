@@ -36,7 +36,7 @@ test.each([
   expect(() => matchesFilter(item, filter)).toThrow('filters');
 });
 
-test('without filters the search finds only what is out', () => {
+test('without filters the search finds only published items', () => {
   resetWorld();
   const found = searchIndexes.items?.read().map(({ objectID }) => objectID);
   expect(found).toContain('s-multi');

@@ -1,7 +1,7 @@
 import { picture } from '../storage/service.ts';
 import { collections, isOpen, itemsOfCollection } from '../world/collections.ts';
 import { countFollowers } from '../world/follows.ts';
-import { isOut, items } from '../world/items.ts';
+import { isReleased, items } from '../world/items.ts';
 import { artists } from '../world/people.ts';
 import type { SearchRecord } from './filters.ts';
 
@@ -9,7 +9,7 @@ interface SearchIndex {
   /** All records in the index's order, from the same tables as the API's answers. */
   read: () => SearchRecord[];
   /** The fields in which the query's words are searched. */
-  searched: string[];
+  searchedFields: string[];
 }
 
 function readArtists(): SearchRecord[] {
@@ -29,7 +29,7 @@ function readArtists(): SearchRecord[] {
 /** Published items only, since a client may search without filters. */
 const readItems = (): SearchRecord[] =>
   items
-    .where(isOut)
+    .where(isReleased)
     .map((item) => ({
       objectID: item.id,
       title: item.title,
@@ -53,12 +53,12 @@ const readItems = (): SearchRecord[] =>
 const byPrice = (direction: 1 | -1) => () =>
   readItems().sort((one, other) => direction * (Number(one.price) - Number(other.price)));
 
-const searchedOfItems = ['title', 'collectionNames'];
+const searchedItemFields = ['title', 'collectionNames'];
 
 /** The search indexes, by name without the environment's prefix ("prod_"). */
 export const searchIndexes: Record<string, SearchIndex> = {
-  organization_artists_replica_followerCount_desc: { read: readArtists, searched: ['displayName', 'accountId'] },
-  items: { read: readItems, searched: searchedOfItems },
-  items_replica_price_asc: { read: byPrice(1), searched: searchedOfItems },
-  items_replica_price_desc: { read: byPrice(-1), searched: searchedOfItems },
+  organization_artists_replica_followerCount_desc: { read: readArtists, searchedFields: ['displayName', 'accountId'] },
+  items: { read: readItems, searchedFields: searchedItemFields },
+  items_replica_price_asc: { read: byPrice(1), searchedFields: searchedItemFields },
+  items_replica_price_desc: { read: byPrice(-1), searchedFields: searchedItemFields },
 };

@@ -17,12 +17,12 @@ function search({ indexName = '', query = '', page = 0, hitsPerPage = 20, filter
   const index = searchIndexes[indexName.replace(/^(dev|stg|prod)_/, '')];
   if (!index) throw new Error(`Index ${indexName} does not exist`);
   const words = fold(query).split(/\s+/).filter(Boolean);
-  const isWanted = (record: SearchRecord) => {
-    const text = fold(index.searched.map((name) => String(record[name] ?? '')).join(' '));
+  const matches = (record: SearchRecord) => {
+    const text = fold(index.searchedFields.map((name) => String(record[name] ?? '')).join(' '));
     return matchesFilter(record, filters) && words.every((word) => text.includes(word));
   };
-  const found = index.read().filter(isWanted);
-  // Addresses in the file storage are kept without host.
+  const found = index.read().filter(matches);
+  // URLs of the file storage are stored without host.
   const hits = JSON.parse(
     JSON.stringify(found.slice(page * hitsPerPage, (page + 1) * hitsPerPage)).replaceAll('"/storage/', `"${origin}/storage/`),
   );
@@ -45,7 +45,7 @@ export async function searchService(call: Call) {
   if (!(await applyIntercept(call, 'search'))) return;
   try {
     const { requests = [] } = (await call.json()) as { requests?: (Query & { params?: string })[] };
-    const read = ({ params, ...query }: Query & { params?: string }) => {
+    const parseQuery = ({ params, ...query }: Query & { params?: string }) => {
       const given = Object.fromEntries(new URLSearchParams(params)) as Record<string, string>;
       const numbers = {
         ...(given.page && { page: Number(given.page) }),
@@ -53,7 +53,7 @@ export async function searchService(call: Call) {
       };
       return { ...given, ...numbers, ...query };
     };
-    call.sendJson({ results: requests.map((request) => search(read(request), call.origin)) });
+    call.sendJson({ results: requests.map((request) => search(parseQuery(request), call.origin)) });
   } catch (error) {
     call.sendJson({ message: error instanceof Error ? error.message : String(error), status: 400 }, 400);
   }

@@ -6,13 +6,13 @@ const files = resolve(import.meta.dirname, '../files');
 const plain =
   '<svg xmlns="http://www.w3.org/2000/svg" width="24" height="16"><linearGradient id="a" x2="1" y2="1"><stop stop-color="#5b5870"/><stop offset="1" stop-color="#a3949c"/></linearGradient><path fill="url(#a)" d="M0 0h24v16H0z"/></svg>';
 
-const asAddress = (type: string, bytes: Buffer) => `data:${type};base64,${bytes.toString('base64')}`;
+const asDataUrl = (type: string, bytes: Buffer) => `data:${type};base64,${bytes.toString('base64')}`;
 
 /**
- * A placeholder of a few coarse pixels for an image that the viewer may not see. It is a data URL, since an address in the
- * storage would tell where the original lies.
+ * A placeholder of a few coarse pixels for an image that the viewer may not see. It is a data URL, since a URL in the storage
+ * would reveal the original's.
  */
 export function preview(address: string | undefined) {
   const small = join(files, (address ?? '').replace(/^\/storage\//, '').replace(/\.\w+$/, '.preview.webp'));
-  return existsSync(small) ? asAddress('image/webp', readFileSync(small)) : asAddress('image/svg+xml', Buffer.from(plain));
+  return existsSync(small) ? asDataUrl('image/webp', readFileSync(small)) : asDataUrl('image/svg+xml', Buffer.from(plain));
 }

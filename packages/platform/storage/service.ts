@@ -6,12 +6,12 @@ import { applyIntercept } from '../http/intercepts.ts';
 import { artistThemes, tenantThemes } from '../world/themes.ts';
 import { drawPortrait } from './portrait.ts';
 import { sendFile } from './sendFile.ts';
-import { sendKept } from './uploads.ts';
+import { sendUpload } from './uploads.ts';
 
 const files = resolve(import.meta.dirname, '../files');
 const themeType = 'application/json; charset=utf-8';
 
-/** The file on the disk: each tenant's lie in its own folder, the others in `files/`. Empty for a path that leads out of these. */
+/** Finds a file on the disk: a tenant's in its own folder, others in `files/`. Returns "" for a path that leads out of these. */
 function locate(path: string) {
   const [, tenant, own] = /^apps\/(?!common\/)(\w[\w.-]*)\/(.+)$/.exec(path) ?? [];
   const folder = tenant ? join(root, 'tenants', tenant, 'storage') : files;
@@ -31,18 +31,18 @@ function sendTheme(call: Call, path: string) {
   return call.send(200, themeType, text ?? JSON.stringify(document));
 }
 
-/** A tenant without pictures of its own here, as a new one, shows the demo's. */
-const orDemos = (path: string) =>
+/** Falls back to the demo tenant's image where a tenant, such as a new one, has none of its own. */
+const withDemoFallback = (path: string) =>
   existsSync(locate(path)) ? path : path.replace(/^apps\/(?!common\/)[^/]+/, 'apps/velmiranoste');
 
-/** In a light build, pictures behind a text have to be bright: "X.light.jpg" takes the place of "X.jpg" if there is one. */
-function inLight(path: string) {
+/** In a build with the light theme, images behind a text have to be bright: "X.light.jpg" replaces "X.jpg" if it exists. */
+function preferLightVariant(path: string) {
   const bright = path.replace(/(\.\w+)$/, '.light$1');
   return !findTenant().theme.dark && existsSync(locate(bright)) ? bright : path;
 }
 
-/** The card service writes this brand in two ways; files whose names differ in case only would be one on many disks. */
-const inOneSpelling = (path: string) => path.replace('/MasterCard_logo', '/Mastercard_logo');
+/** The card service spells this brand in two ways. Its logo is one file, since many disks ignore case in file names. */
+const normalizeCardLogo = (path: string) => path.replace('/MasterCard_logo', '/Mastercard_logo');
 
 /** The public half of the file storage: "/storage/…". */
 export async function storageService(call: Call) {
@@ -53,12 +53,12 @@ export async function storageService(call: Call) {
   const [, person] = /^people\/([\w-]+?)(?:_normal)?\.svg$/.exec(path) ?? [];
   if (person) return call.send(200, 'image/svg+xml', drawPortrait(person), { 'Cache-Control': 'max-age=3600' });
   const sent = path.startsWith('uploads/')
-    ? sendKept(call, path.slice(8))
-    : sendFile(call, locate(inLight(orDemos(inOneSpelling(path)))));
+    ? sendUpload(call, path.slice(8))
+    : sendFile(call, locate(preferLightVariant(withDemoFallback(normalizeCardLogo(path)))));
   if (!sent) call.send(404, 'text/plain', 'Not found');
 }
 
-/** The sizes of a picture in the storage. "card.jpg" may have "card.medium.jpg" and "card.small.jpg" beside it. */
+/** The sizes of an image in the storage. "card.jpg" may have "card.medium.jpg" and "card.small.jpg" beside it. */
 export function picture(address: string | null | undefined) {
   if (!address) return null;
   const size = (name: string) => {

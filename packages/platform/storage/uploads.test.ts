@@ -34,7 +34,7 @@ test('takes files from signed-in people, whole and in parts', async () => {
   expect(answer.status).toBe(206);
   expect(new Uint8Array(await answer.arrayBuffer())).toEqual(bytes);
 
-  // Only one browser can show it as it is, and others call it a JPEG.
+  // Only Safari shows HEIC photos, and other browsers call them JPEGs.
   const photo = readFileSync(join(import.meta.dirname, '../testing/photo.heic'));
   const sent = await uploadBytesResumable(ref(storage, 'tmp/6'), photo, image);
   const shown = await fetch(await getDownloadURL(sent.ref));

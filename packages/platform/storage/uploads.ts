@@ -70,8 +70,8 @@ function createUpload(call: Call, bucket: string, contentType: string, size: num
   if (!limit) throw new StorageError(403, `Files of type "${contentType}" are not accepted.`);
   if (size > limit) throw new StorageError(403, `A file of this type has at most ${limit} bytes.`);
   // The same person may send a file again, as the SDK does when the answer got lost.
-  const present = uploads.get(path);
-  if (present && present.ownerId !== session.account.id) throw new StorageError(403, 'This name is taken.');
+  const existing = uploads.get(path);
+  if (existing && existing.ownerId !== session.account.id) throw new StorageError(403, 'This name is taken.');
   const file = newId();
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, file), '');
@@ -176,8 +176,8 @@ export async function uploadService(call: Call) {
   }
 }
 
-/** Stores a file that the platform has generated for a user; returns its address without the host. */
-export function storeMade(ownerId: string, contentType: string, content: string) {
+/** Stores a file that the platform has generated for a user; returns its URL without the host. */
+export function storeGenerated(ownerId: string, contentType: string, content: string) {
   const [file, token] = [newId(), newId(32)];
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, file), content);
@@ -194,7 +194,7 @@ function pathOf(named: string) {
 }
 
 /**
- * Checks the upload that a mutation names by its path or download URL, and returns its permanent address. `kind` is the beginning
+ * Checks the upload that a mutation names by its path or download URL, and returns its permanent URL. `kind` is the beginning
  * of the accepted content type.
  */
 export function keepUpload(named: string, ownerId: string, kind = 'image/', field = 'tmpPath') {
@@ -223,10 +223,10 @@ interface Replacement {
 export const replacePicture = ({ named, present, ownerId, origin, field }: Replacement) =>
   present !== null && named === origin + present ? present : keepUpload(named ?? '', ownerId, 'image/', field);
 
-/** Sends an uploaded file by its permanent address. */
-export function sendKept(call: Call, file: string) {
+/** Sends an uploaded file. `file` is the last part of its permanent URL. */
+export function sendUpload(call: Call, file: string) {
   const upload = uploads.find((each) => each.file === file && each.complete);
   return upload ? sendFile(call, pathOnDisk(upload), upload.contentType) : false;
 }
 
-export const forgetUploads = () => rmSync(folder, { recursive: true, force: true });
+export const clearUploads = () => rmSync(folder, { recursive: true, force: true });

@@ -4,7 +4,7 @@ import { newId, type Row, table } from './store.ts';
 
 export interface LinkedProvider {
   providerId: 'twitter.com' | 'apple.com';
-  /** The person's id there. */
+  /** The person's id at the provider. */
   rawId: string;
   displayName: string | null;
   email: string | null;
@@ -32,9 +32,9 @@ export interface Account extends Row {
 
 export const accounts = table<Account>('Account');
 
-const normal = (email: string) => email.trim().toLowerCase();
+export const normalizeEmail = (email: string) => email.trim().toLowerCase();
 
-export const findAccountByEmail = (email: string) => accounts.find((account) => account.email === normal(email));
+export const findAccountByEmail = (email: string) => accounts.find((account) => account.email === normalizeEmail(email));
 
 const hash = (password: string, salt: Buffer) => scryptSync(password.normalize('NFC'), salt, 32, { N: 4096 });
 
@@ -43,12 +43,12 @@ export function hashPassword(password: string) {
   return `${salt.toString('base64')}:${hash(password, salt).toString('base64')}`;
 }
 
-export function isPassword({ password: kept }: Account, password: string) {
-  const [salt, expected] = (kept ?? '').split(':').map((part) => Buffer.from(part, 'base64'));
+export function matchesPassword({ password: stored }: Account, password: string) {
+  const [salt, expected] = (stored ?? '').split(':').map((part) => Buffer.from(part, 'base64'));
   return Boolean(salt && expected) && timingSafeEqual(hash(password, salt as Buffer), expected as Buffer);
 }
 
-/** `password` is the hash. */
+/** Creates an account; `password` is the hash. */
 export function createAccount({ email, ...given }: Partial<Account>) {
   const time = now();
   return accounts.put({
@@ -62,6 +62,6 @@ export function createAccount({ email, ...given }: Partial<Account>) {
     lastLoginAt: time,
     sessionsSince: 0,
     ...given,
-    email: email ? normal(email) : null,
+    email: email ? normalizeEmail(email) : null,
   });
 }

@@ -1,7 +1,7 @@
 import { day, hour } from './clock.ts';
 import { type Row, table } from './store.ts';
 
-/** A notice of the tenant to everybody. It is out from `createdAt` on. */
+/** An announcement by the tenant to all users. It is published at `createdAt`. */
 export interface Announcement extends Row {
   title: string;
   body: string;
@@ -32,9 +32,9 @@ const special: Record<number, Partial<Announcement>> = {
   13: { title: '新着のお知らせ' },
 };
 
-function outAfter(number: number) {
+function publicationOffset(number: number) {
   if (number <= 12) return (number - 13) * day;
-  // The last thirty come together; milliseconds keep their order.
+  // The last thirty are published together; milliseconds keep their order.
   return number === 13 ? hour : day - (43 - number);
 }
 
@@ -45,7 +45,7 @@ export function fillAnnouncements(start: number) {
       title: `お知らせ 第${number}号`,
       body: `お知らせの第${number}号です。いつも応援ありがとうございます。`,
       link: null,
-      createdAt: start + outAfter(number),
+      createdAt: start + publicationOffset(number),
       ...special[number],
     });
   }

@@ -19,7 +19,7 @@ export interface Campaign extends Row {
   entryCondition?: {
     description: string;
     cards: Partial<Record<RarityId, number>>;
-    /** Rarities whose cards nobody has designed. */
+    /** Rarities without a template for their cards. */
     withoutTemplate?: RarityId[];
   };
 }
@@ -32,14 +32,14 @@ export interface EntryCard {
   resourceId: string;
 }
 
-/** Somebody's part in a campaign. */
+/** An artist's or a fan's entry in a campaign, with their points. */
 export interface CampaignEntry extends Row {
   campaignId: string;
   type: CampaignRankingType;
   /** A fan's or an artist's id, by `type`. */
   rankerId: string;
   point: number;
-  /** What an artist has handed in. */
+  /** The cards that an artist has submitted. */
   cards?: EntryCard[];
 }
 
@@ -50,7 +50,7 @@ export const openCampaigns = () => campaigns.where(({ startedAt, endedAt }) => s
 
 export const entryId = (campaignId: string, type: CampaignRankingType, rankerId: string) => `${campaignId}:${type}:${rankerId}`;
 
-/** Best first. */
+/** A campaign's entries by points, the best first. */
 export const entriesOf = (campaignId: string, type: CampaignRankingType) =>
   campaignEntries
     .where((entry) => entry.campaignId === campaignId && entry.type === type)

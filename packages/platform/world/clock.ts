@@ -1,12 +1,12 @@
-let ahead = 0;
+let offset = 0;
 
-/** The platform's time in milliseconds. Test control can move it; everything that ends or begins goes by it. */
-export const now = () => Date.now() + ahead;
+/** The platform's time in milliseconds. Test control can move it; whatever begins or ends in the demo world depends on it. */
+export const now = () => Date.now() + offset;
 
-export const clockOffset = () => ahead;
+export const clockOffset = () => offset;
 
 export function setClockOffset(milliseconds: number) {
-  ahead = milliseconds;
+  offset = milliseconds;
 }
 
 export const minute = 60_000;

@@ -6,21 +6,21 @@ export interface Collection extends Row {
   artistId: string;
   title: string;
   description: string | null;
-  /** Address of its picture. */
+  /** URL of its image. */
   thumbnail: string | null;
   /** Sections in order; a collection without any is one plain list. */
   labels: { id: string; name: string }[];
   /** How its items are issued as NFTs; it never changes. */
   nft?: { salesType: 'nft_sales' | 'user_activation'; chains: NftChain[] };
   status: 'published' | 'unpublished' | 'archived';
-  /** Seen by its artist alone before that. */
+  /** Before that, only its artist sees it. */
   openedAt: number;
-  /** From then on, too. Unset: it stays open. */
+  /** From then on, only its artist sees it again. Unset: it stays open. */
   endedAt?: number;
   createdAt: number;
 }
 
-/** An item's place in a collection. */
+/** An item in a collection. */
 export interface CollectionItem extends Row {
   collectionId: string;
   itemId: string;
@@ -41,7 +41,7 @@ export const collections = table<Collection>('Collection');
 export const collectionItems = table<CollectionItem>('CollectionItem');
 export const userCollections = table<UserCollection>('UserCollection');
 
-/** Whether others than its artist may see a collection by now. */
+/** Whether fans can see a collection now; otherwise only its artist can. */
 export const isOpen = ({ status, openedAt, endedAt = Number.POSITIVE_INFINITY }: Collection) =>
   status === 'published' && openedAt <= now() && now() < endedAt;
 
@@ -53,7 +53,7 @@ export const itemsOfCollection = (collectionId: string) =>
 /** How long an artist may take to sign for an item of an NFT collection. */
 const signingTerm = 10 * minute;
 
-/** Takes out what was added to NFT collections but never signed for: no fan could issue it. */
+/** Removes from NFT collections the items that their artist hasn't signed for in time: no fan could issue them as NFTs. */
 export function settleCollections() {
   const late = collectionItems.where(
     ({ collectionId, itemId, addedAt }) =>
@@ -65,13 +65,13 @@ export function settleCollections() {
   for (const { id } of late) collectionItems.delete(id);
 }
 
-/** How many a fan holds of each item of a collection. */
+/** How many copies a fan owns of each item in a collection. */
 export const ownedInCollection = (userId: string, collectionId: string) =>
   itemsOfCollection(collectionId).map(({ id, itemId }) => ({ itemId: id, ownedCount: serialsOf(userId, itemId).length }));
 
 export const userCollectionId = (userId: string, collectionId: string) => `${collectionId}:${userId}`;
 
-/** Begins the collections that an item belongs to; call it with each new copy. */
+/** Begins a fan's collections that an item belongs to. Has to be called for each new copy. */
 export function beginCollections(userId: string, itemId: string, createdAt: number) {
   for (const { collectionId } of collectionItems.where((each) => each.itemId === itemId)) {
     const id = userCollectionId(userId, collectionId);

@@ -1,17 +1,17 @@
 import { now } from './clock.ts';
-import { forgetLikes, type Likable } from './likes.ts';
+import { type Likable, removeLikes } from './likes.ts';
 import { onAccountDeleted } from './people.ts';
 import { newId, table } from './store.ts';
 
-/** What somebody said below a trade, an item, a mission or a thread, or in a live stream. It outlives its author's account. */
+/** A comment on a trade, an item, a mission or a thread, or in a live stream. It outlives its author's account. */
 export interface Comment extends Likable {
-  /** The type and id of what it stands on: "TradeNegotiation:trade-1". */
+  /** The type and id of the record that is commented on: "TradeNegotiation:trade-1". */
   subject: string;
   authorId: string;
   content: string;
-  /** On a reply: the comment that it answers. Both stand on the same thing. */
+  /** On a reply: the comment that it answers. Both have the same `subject`. */
   parentId?: string;
-  /** Address of its picture. */
+  /** URL of its image. */
   picture?: string;
   /** Points given with it. */
   tip?: { points: number };
@@ -22,7 +22,7 @@ export const comments = table<Comment>('Comment');
 
 export const subjectOf = (type: string, id: string) => `${type}:${id}`;
 
-/** Without the replies. */
+/** The comments on a record, without the replies. */
 export const commentsOn = (subject: string) => comments.where((comment) => comment.subject === subject && !comment.parentId);
 
 export const repliesTo = (id: string) => comments.where(({ parentId }) => parentId === id);
@@ -30,10 +30,10 @@ export const repliesTo = (id: string) => comments.where(({ parentId }) => parent
 export const addComment = (comment: Omit<Comment, 'id' | 'createdAt'>) =>
   comments.put({ id: newId(), createdAt: now(), ...comment });
 
-/** A comment goes with its replies. */
+/** Deletes a comment with its replies. */
 export function removeComment(id: string) {
   for (const reply of repliesTo(id)) comments.delete(reply.id);
   comments.delete(id);
 }
 
-onAccountDeleted((userId) => forgetLikes(comments, userId));
+onAccountDeleted((userId) => removeLikes(comments, userId));

@@ -10,20 +10,20 @@ export interface Address {
   line2: string;
 }
 
-/** Whom and where a fan's parcels go to. Its id is the fan's. */
+/** The recipient and address of a fan's parcels. Its id is the fan's. */
 export interface DeliveryContact extends Row {
   fullName: string;
   phoneNumber: string;
   address: Address;
 }
 
-/** Goods that somebody has asked for. Its id is that of the copy, which may go to others afterwards; the goods don't. */
+/** Goods whose delivery a fan has requested. Its id is the copy's, which may get another owner afterwards; the goods don't. */
 export interface AppliedDelivery extends Row {
   userId: string;
   itemId: string;
   status: 'arranging' | 'shipped';
   appliedAt: number;
-  /** As it was then; null once the fan has left. */
+  /** The contact as it was then; null once the fan's account is deleted. */
   deliveryInfo: Omit<DeliveryContact, 'id'> | null;
 }
 
@@ -32,13 +32,13 @@ export const appliedDeliveries = table<AppliedDelivery>('DeliveryItem');
 
 export const isMerch = ({ itemId }: Serial) => items.get(itemId)?.type === 'merch';
 
-/** The copies whose goods a fan can still ask for. Whoever holds a copy has its delivery, however it came to them. */
+/** The copies whose delivery a fan can still request. The right to it passes on with the copy. */
 export const unappliedCopies = (userId: string) =>
   holdingsOf(userId)
     .flatMap(([, copies]) => copies)
     .filter((copy) => isMerch(copy) && !appliedDeliveries.get(copy.id));
 
-/** Makes the goods of a copy the fan's who holds it. Refuses nothing: the callers know the rules. */
+/** Requests the delivery of a copy's goods to its owner. Refuses nothing: the callers check the rules. */
 export function applyForDelivery(serialId: string, { id: userId, ...deliveryInfo }: DeliveryContact, appliedAt: number) {
   const { itemId } = serials.get(serialId) as Serial;
   return appliedDeliveries.put({ id: serialId, userId, itemId, status: 'arranging', appliedAt, deliveryInfo });
@@ -46,7 +46,7 @@ export function applyForDelivery(serialId: string, { id: userId, ...deliveryInfo
 
 onAccountDeleted((userId) => {
   deliveryContacts.delete(userId);
-  // The record itself stays: whoever holds the copy now can't have its goods sent again.
+  // The record itself stays, so that the copy's current owner can't request the goods again.
   for (const { id } of appliedDeliveries.where((each) => each.userId === userId))
     appliedDeliveries.patch(id, { deliveryInfo: null });
 });

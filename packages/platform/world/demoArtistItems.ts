@@ -4,7 +4,7 @@ import { type Item, itemOrders, items, type Serial, serials } from './items.ts';
 
 const ticket = { description: '入場券です。当日、係員にご提示ください。', note: null, expirationTerm: 'halfyear' } as const;
 
-/** What an artist's console shows and no fan's screen: tickets sold out long ago, and orders of every kind. */
+/** Demo data that only an artist's console shows: tickets sold out long ago, and orders of every kind. */
 export function fillArtistItems(start: number) {
   const put = (item: Partial<Item> & Pick<Item, 'id' | 'title'>) =>
     items.put({
@@ -69,6 +69,6 @@ export function fillArtistItems(start: number) {
     { ...sell('c-ticket-new', 44), price: 0 },
     { ...sell('c-ticket-new', 45), price: 1000, isPaidInYen: true },
   ];
-  // On the first page, where they are looked for.
-  orders.forEach((order, place) => itemOrders.put({ ...order, createdAt: start - (place + 1) * hour }));
+  // Recent ones, so that they are on the first page.
+  orders.forEach((order, index) => itemOrders.put({ ...order, createdAt: start - (index + 1) * hour }));
 }

@@ -3,7 +3,7 @@ import { fanIds } from './fans.ts';
 import { hasSeveralArtists } from './people.ts';
 import { posts } from './posts.ts';
 
-/** What others than the first artist have to say, newest first; some with a picture. */
+/** Posts by artists other than the first, newest first; some with an image. */
 const news: [artist: number, content: string, photo?: string][] = [
   [3, '夕方の海まで自転車で。帰ったら新しい曲のつづきを録ります。', 'moonrise'],
   [7, '今週のおたよりは「はじめて買ったレコード」。締め切りは金曜日です！', 'vinyl'],
@@ -17,14 +17,14 @@ const news: [artist: number, content: string, photo?: string][] = [
   [28, '夜の道で拾った音を、そのまま一曲にしました。', 'night-walk'],
 ];
 
-/** In the build with several artists, so that fans who follow some find more than one in their feed. */
+/** Only in a build with several artists, so that fans who follow some find more than one in their feed. */
 export function fillArtistPosts(start: number) {
   if (!hasSeveralArtists()) return;
-  news.forEach(([number, content, photo], place) => {
+  news.forEach(([number, content, photo], index) => {
     const artistId = `artist-${number}`;
-    const publishedAt = start - place * 2 * hour - 20 * minute;
+    const publishedAt = start - index * 2 * hour - 20 * minute;
     posts.put({
-      id: `${artistId}-post-${place + 1}`,
+      id: `${artistId}-post-${index + 1}`,
       artistId,
       content,
       resourceType: photo ? 'image' : 'text',
@@ -33,7 +33,7 @@ export function fillArtistPosts(start: number) {
       isPremium: false,
       createdAt: publishedAt,
       publishedAt,
-      likedBy: fanIds.slice(0, (place * 5) % 17),
+      likedBy: fanIds.slice(0, (index * 5) % 17),
     });
   });
 }

@@ -57,18 +57,18 @@ const introductions = [
 /** `artist-3` to `artist-45`, for the build with several artists. The last one has only just begun. */
 export function fillArtists(start: number) {
   if (!hasSeveralArtists()) return;
-  names.forEach((displayName, place) => {
-    const number = place + 3;
+  names.forEach((displayName, index) => {
+    const number = index + 3;
     const id = `artist-${number}`;
-    const isNew = place === names.length - 1;
+    const isNew = index === names.length - 1;
     const avatar = number <= 6 ? `/storage/artists/${id}.webp` : `/storage/people/${id}.svg`;
     artists.put({
       id,
       accountId: `artist_${number}`,
       displayName,
-      introduction: isNew ? '' : (introductions[place % introductions.length] ?? ''),
+      introduction: isNew ? '' : (introductions[index % introductions.length] ?? ''),
       avatar: isNew ? null : avatar,
-      createdAt: start - (isNew ? 0 : 190 - place) * day,
+      createdAt: start - (isNew ? 0 : 190 - index) * day,
       organizationId,
     });
   });

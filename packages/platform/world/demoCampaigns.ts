@@ -3,7 +3,7 @@ import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
 import { artists } from './people.ts';
 
-type Sketch = Pick<Campaign, 'id' | 'title' | 'rankingType'> & Partial<Campaign>;
+type Seed = Pick<Campaign, 'id' | 'title' | 'rankingType'> & Partial<Campaign>;
 
 const drawAndBuy = [
   { type: 'gacha_roll', point: 10 },
@@ -11,7 +11,7 @@ const drawAndBuy = [
 ];
 
 /** Newest first. */
-const sketches: Sketch[] = [
+const seeds: Seed[] = [
   { id: 'campaign-both', title: '光のリレー', rankingType: 'both' },
   { id: 'campaign-artists', title: 'はじまりのライブ', rankingType: 'artist' },
   { id: 'campaign-fans', title: 'お月見キャンペーン', rankingType: 'user' },
@@ -39,7 +39,7 @@ const description = [
 ].join('\n');
 
 /** The campaigns that artists can still enter. */
-const contests: (start: number) => (Sketch & Pick<Campaign, 'startedAt' | 'entryCondition'>)[] = (start) => [
+const contests: (start: number) => (Seed & Pick<Campaign, 'startedAt' | 'entryCondition'>)[] = (start) => [
   {
     id: 'contest-six',
     title: '冬のカードコンテスト',
@@ -84,28 +84,28 @@ const contests: (start: number) => (Sketch & Pick<Campaign, 'startedAt' | 'entry
   },
 ];
 
-/** Best first. */
+/** Enters artists or fans in a campaign, the best first. */
 function enter(campaignId: string, type: CampaignRankingType, rankerIds: string[]) {
-  rankerIds.forEach((rankerId, place) =>
-    campaignEntries.put({ id: entryId(campaignId, type, rankerId), campaignId, type, rankerId, point: 4500 - place * 90 }),
+  rankerIds.forEach((rankerId, index) =>
+    campaignEntries.put({ id: entryId(campaignId, type, rankerId), campaignId, type, rankerId, point: 4500 - index * 90 }),
   );
 }
 
 export function fillCampaigns(start: number) {
-  const further = Array.from({ length: furtherCount }, (_, place): Sketch => {
-    const number = String(place + 1).padStart(2, '0');
-    const { title } = sketches[(place + 1) % pictures.length] as Sketch;
-    return { id: `campaign-${number}`, title: `${title} 第${furtherCount - place}回`, rankingType: 'user' };
+  const further = Array.from({ length: furtherCount }, (_, index): Seed => {
+    const number = String(index + 1).padStart(2, '0');
+    const { title } = seeds[(index + 1) % pictures.length] as Seed;
+    return { id: `campaign-${number}`, title: `${title} 第${furtherCount - index}回`, rankingType: 'user' };
   });
-  [...sketches, ...further, ...contests(start)].forEach((sketch, place) =>
+  [...seeds, ...further, ...contests(start)].forEach((seed, index) =>
     campaigns.put({
       description,
-      thumbnail: `/storage/campaigns/${pictures[place % pictures.length]}.webp`,
-      startedAt: start - (place + 1) * 12 * hour,
+      thumbnail: `/storage/campaigns/${pictures[index % pictures.length]}.webp`,
+      startedAt: start - (index + 1) * 12 * hour,
       endedAt: start + 30 * day,
       acquisitionPoints: drawAndBuy,
       countedAt: start - hour,
-      ...sketch,
+      ...seed,
     }),
   );
   campaigns.patch('campaign-over', { startedAt: start - 40 * day, endedAt: start - 10 * day, countedAt: start - 10 * day });

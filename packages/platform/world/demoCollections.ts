@@ -3,15 +3,15 @@ import { type Collection, collectionItems, collections, userCollectionId, userCo
 import { plainItemIds } from './demoItems.ts';
 import { serials } from './items.ts';
 
-interface Sketch extends Partial<Collection> {
+interface Seed extends Partial<Collection> {
   id: string;
   title: string;
   /** Items by label; the key "" holds those of a collection without labels. */
-  holds?: Record<string, readonly string[]>;
+  itemsByLabel?: Record<string, readonly string[]>;
 }
 
-/** What an artist's console shows and, but for the one with NFTs, no fan's screen. */
-const consoleSketches = (start: number): Sketch[] => [
+/** Collections that only the artist's console shows, except for the one with NFTs. */
+const consoleSeeds = (start: number): Seed[] => [
   {
     id: 'col-soon',
     title: 'もうすぐ開く扉',
@@ -19,7 +19,7 @@ const consoleSketches = (start: number): Sketch[] => [
     thumbnail: '/storage/collections/more-26.webp',
     openedAt: start + 2 * minute,
     createdAt: start - day,
-    holds: { '': ['s-free', 's-member', 's-last'] },
+    itemsByLabel: { '': ['s-free', 's-member', 's-last'] },
   },
   {
     id: 'col-hidden',
@@ -27,7 +27,7 @@ const consoleSketches = (start: number): Sketch[] => [
     thumbnail: '/storage/collections/more-27.webp',
     status: 'unpublished',
     createdAt: start - 2 * day,
-    holds: { '': ['s-nine', 's-ten', 's-sold'] },
+    itemsByLabel: { '': ['s-nine', 's-ten', 's-sold'] },
   },
   {
     id: 'col-ended',
@@ -36,7 +36,7 @@ const consoleSketches = (start: number): Sketch[] => [
     thumbnail: '/storage/collections/more-28.webp',
     endedAt: start - day,
     createdAt: start - 3 * day,
-    holds: { '': ['s-done', 's-owned', 's-stopped', 's-01'] },
+    itemsByLabel: { '': ['s-done', 's-owned', 's-stopped', 's-01'] },
   },
   {
     id: 'col-nft',
@@ -45,49 +45,53 @@ const consoleSketches = (start: number): Sketch[] => [
     thumbnail: '/storage/collections/more-29.webp',
     nft: { salesType: 'user_activation', chains: [{ chainName: 'polygon', royalty: 5 }] },
     createdAt: start - 15 * day,
-    holds: { '': ['i-audio-drm', 'i-video-drm', 'i-avatar'] },
+    itemsByLabel: { '': ['i-audio-drm', 'i-video-drm', 'i-avatar'] },
   },
 ];
 
-const sketches: Sketch[] = [
+const seeds: Seed[] = [
   {
     id: 'col-labels',
     title: '四季のアルバム',
     description: '季節ごとに集めるアルバムです。',
-    holds: { 春と夏: [...plainItemIds.slice(0, 28), 'i-want', 'i-nobody'], 秋: ['i-image', 'i-owners'], 冬: [] },
+    itemsByLabel: { 春と夏: [...plainItemIds.slice(0, 28), 'i-want', 'i-nobody'], 秋: ['i-image', 'i-owners'], 冬: [] },
   },
-  { id: 'col-plain', title: 'はじまりの歌', holds: { '': ['i-audio', 'i-video', 'i-magazine', 'i-want', 'i-nobody', 'i-qr'] } },
-  { id: 'col-done', title: '路上ライブの記録', holds: { '': plainItemIds.slice(0, 5) } },
+  {
+    id: 'col-plain',
+    title: 'はじまりの歌',
+    itemsByLabel: { '': ['i-audio', 'i-video', 'i-magazine', 'i-want', 'i-nobody', 'i-qr'] },
+  },
+  { id: 'col-done', title: '路上ライブの記録', itemsByLabel: { '': plainItemIds.slice(0, 5) } },
   { id: 'col-zero', title: '近日公開' },
   {
     id: 'col-far',
     title: '遠い星',
     thumbnail: '/storage/collections/more-08.webp',
-    holds: { '': ['i-want', 'i-nobody', 's-03', 's-05', 's-07'] },
+    itemsByLabel: { '': ['i-want', 'i-nobody', 's-03', 's-05', 's-07'] },
   },
-  ...Array.from({ length: 25 }, (_, place) => ({
-    id: `col-${String(place + 1).padStart(2, '0')}`,
-    title: `デイリーコレクション Vol.${place + 1}`,
-    thumbnail: `/storage/collections/more-${String(place + 1).padStart(2, '0')}.webp`,
-    holds: { '': [plainItemIds[30 + (place % 15)] as string, 'i-nobody'] },
+  ...Array.from({ length: 25 }, (_, index) => ({
+    id: `col-${String(index + 1).padStart(2, '0')}`,
+    title: `デイリーコレクション Vol.${index + 1}`,
+    thumbnail: `/storage/collections/more-${String(index + 1).padStart(2, '0')}.webp`,
+    itemsByLabel: { '': [plainItemIds[30 + (index % 15)] as string, 'i-nobody'] },
   })),
 ];
 
 export function fillCollections(start: number) {
-  [...sketches, ...consoleSketches(start)].forEach(({ holds = {}, ...sketch }, place) => {
-    const labels = Object.keys(holds).filter(Boolean);
+  [...seeds, ...consoleSeeds(start)].forEach(({ itemsByLabel = {}, ...seed }, index) => {
+    const labels = Object.keys(itemsByLabel).filter(Boolean);
     const collection = collections.put({
       artistId: 'artist-1',
       description: null,
-      thumbnail: `/storage/collections/${sketch.id}.webp`,
-      labels: labels.map((name, number) => ({ id: `${sketch.id}-label-${number + 1}`, name })),
+      thumbnail: `/storage/collections/${seed.id}.webp`,
+      labels: labels.map((name, number) => ({ id: `${seed.id}-label-${number + 1}`, name })),
       status: 'published',
       openedAt: start - 50 * day,
       // The first of the list is the newest.
-      createdAt: start - (20 + place) * day,
-      ...sketch,
+      createdAt: start - (20 + index) * day,
+      ...seed,
     });
-    Object.entries(holds).forEach(([label, itemIds], section) =>
+    Object.entries(itemsByLabel).forEach(([label, itemIds], section) =>
       itemIds.forEach((itemId, number) =>
         collectionItems.put({
           id: `${collection.id}-${section}-${number + 1}`,
@@ -103,10 +107,10 @@ export function fillCollections(start: number) {
   const begin = (userId: string, collectionId: string, daysAgo: number) =>
     userCollections.put({ id: userCollectionId(userId, collectionId), userId, collectionId, createdAt: start - daysAgo * day });
 
-  // Whoever has given their last card away keeps the record.
+  // A fan who has given the last card away keeps the collection.
   const daily = (number: number) => `col-${String(number).padStart(2, '0')}`;
   const begun = ['col-labels', 'col-plain', 'col-done', ...[1, 2, 3, 4, 5, 6, 7].map(daily), 'col-zero', 'col-far'];
-  begun.forEach((id, place) => begin('user-rich', id, place + 1));
+  begun.forEach((id, index) => begin('user-rich', id, index + 1));
   for (let number = 1; number <= 25; number += 1) begin('user-edge', daily(number), number);
   begin('user-edge', 'col-labels', 30);
 

@@ -2,7 +2,7 @@ import { day, minute } from './clock.ts';
 import { appliedDeliveries, applyForDelivery, deliveryContacts } from './deliveries.ts';
 import { itemOrders, items, serials } from './items.ts';
 
-/** Goods of the last tour: how long they can be asked for, reckoned from the start, and the copies that fans hold. */
+/** Goods of the last tour: how long after the start their delivery can be requested, and the copies that fans own. */
 const goods = [
   { id: 'm-towel', title: 'マフラータオル', left: 3 * day, copies: { 'd-open': 'user-other', 'd-edge': 'user-edge' } },
   { id: 'm-light', title: 'ペンライト', left: 2 * minute, copies: { 'd-closing': 'user-other' } },
@@ -44,9 +44,9 @@ export function fillDeliveries(start: number) {
       isPublished: true,
       createdAt,
     });
-    Object.entries(copies).forEach(([id, ownerId], place) => {
-      const obtainedAt = start - 45 * day + place * minute;
-      const copy = { itemId, serialNumber: place + 1, ownerId, obtainedAt };
+    Object.entries(copies).forEach(([id, ownerId], index) => {
+      const obtainedAt = start - 45 * day + index * minute;
+      const copy = { itemId, serialNumber: index + 1, ownerId, obtainedAt };
       serials.put({ id, ...copy, isProtected: false, usedAt: null, expiredAt: null });
       itemOrders.put({ id: `o-${id}`, userId: ownerId, itemId, price: 0, createdAt: obtainedAt });
     });

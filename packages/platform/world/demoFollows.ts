@@ -6,17 +6,17 @@ import { artists, users } from './people.ts';
 /** Artists in the order of their numbers, the first with the most followers; the newest has none yet. */
 export function fillFollows(start: number) {
   const ids = artists.all().map(({ id }) => id);
-  const follow = (userId: string, artistId: string, place: number) =>
-    follows.put({ id: followId(userId, artistId), userId, artistId, createdAt: start - (place + 1) * minute });
+  const follow = (userId: string, artistId: string, index: number) =>
+    follows.put({ id: followId(userId, artistId), userId, artistId, createdAt: start - (index + 1) * minute });
 
-  ids.forEach((artistId, place) => {
-    const crowd = Math.max(0, Math.round(fanIds.length * (1 - place / 44)));
-    for (const userId of fanIds.slice(0, crowd)) follow(userId, artistId, place);
+  ids.forEach((artistId, index) => {
+    const followerCount = Math.max(0, Math.round(fanIds.length * (1 - index / 44)));
+    for (const userId of fanIds.slice(0, followerCount)) follow(userId, artistId, index);
   });
   ids
     .filter((id) => id !== 'artist-9')
     .slice(0, 35)
-    .forEach((artistId, place) => follow('user-rich', artistId, place));
+    .forEach((artistId, index) => follow('user-rich', artistId, index));
   for (const userId of ['user-edge', 'user-other']) follow(userId, 'artist-1', 0);
   if (ids.includes('artist-9')) users.patch('user-rich', { blockedUsers: ['artist-9'] });
 }

@@ -24,17 +24,17 @@ const starlight: (Partial<Item> & { id: string; title: string; rarityId: RarityI
 
 const weights: Record<RarityId, number> = { superrare: 0.02, rare: 0.06, common: 0.8 / 6 };
 
-/** Copies spread over the items as evenly as the total allows. */
+/** A gacha's contents, with the copies spread over the items as evenly as the total allows. */
 function contentsOf(itemIds: string[], total = 0, left = total): GachaContent[] {
   const weightOf = (itemId: string) => weights[items.get(itemId)?.rarityId ?? 'common'];
   const sum = itemIds.reduce((all, itemId) => all + weightOf(itemId), 0);
-  const share = (copies: number, place: number) =>
-    Math.floor(copies / itemIds.length) + (place < copies % itemIds.length ? 1 : 0);
-  return itemIds.map((itemId, place) => ({
+  const share = (copies: number, index: number) =>
+    Math.floor(copies / itemIds.length) + (index < copies % itemIds.length ? 1 : 0);
+  return itemIds.map((itemId, index) => ({
     itemId,
     weight: weightOf(itemId) / sum,
-    count: share(total, place),
-    left: share(left, place),
+    count: share(total, index),
+    left: share(left, index),
   }));
 }
 
@@ -46,19 +46,19 @@ const films = (name: string) => ({
 });
 
 export function fillGachas(start: number) {
-  for (const sketch of starlight) {
+  for (const seed of starlight) {
     items.put({
       artistId: 'artist-1',
       type: 'image',
       description: 'コレクション「スターライト」のカードです。',
-      front: `/storage/items/${sketch.id}.webp`,
+      front: `/storage/items/${seed.id}.webp`,
       back: '/storage/items/starlight-back.webp',
       thumbnailType: 'rectangle',
       issuedNumber: 5000,
       resource: null,
       isPublished: true,
       createdAt: start - 12 * day,
-      ...sketch,
+      ...seed,
     });
   }
   const starlightIds = starlight.map(({ id }) => id);
@@ -87,7 +87,7 @@ export function fillGachas(start: number) {
   });
   const byPoints = { rollType: 'prepaid_point', price: 300 } as const;
 
-  const sketches: (Partial<Gacha> & { id: string; name: string })[] = [
+  const seeds: (Partial<Gacha> & { id: string; name: string })[] = [
     {
       id: 'g-either',
       name: 'スターライトガチャ',
@@ -134,25 +134,25 @@ export function fillGachas(start: number) {
     { id: 'g-soon', name: '来週のガチャ', ...byPoints, startAt: start + 7 * day },
   ];
 
-  sketches.forEach((sketch, place) =>
+  seeds.forEach((seed, index) =>
     gachas.put({
       artistId: 'artist-1',
       description: 'Lirelのカードが当たるガチャです。',
-      thumbnail: `/storage/gachas/${sketch.id}.webp`,
+      thumbnail: `/storage/gachas/${seed.id}.webp`,
       rollType: 'gacha_ticket',
       price: null,
       algorithm: 'limitless',
       total: 0,
       remaining: 0,
       // The first of the list is the newest.
-      startAt: start - day - place * hour,
+      startAt: start - day - index * hour,
       endAt: start + 30 * day,
       area: null,
       contents: plain,
       films: null,
       pictures: null,
       nextRewards: [],
-      ...sketch,
+      ...seed,
     }),
   );
 }

@@ -1,6 +1,6 @@
 import { day, hour } from './clock.ts';
 import { type Comment, comments, subjectOf } from './comments.ts';
-import { answer } from './demoThreads.ts';
+import { addReplies } from './demoThreads.ts';
 import { fanIds } from './fans.ts';
 
 const remarks = [
@@ -11,13 +11,13 @@ const remarks = [
   'Love this one! 大切にします。',
 ];
 
-/** What fans say about `i-owners`, newest last; `plain-05` has one comment, by `rich`. */
+/** Comments on the item `i-owners`, newest last; `plain-05` has one comment, by `rich`. */
 export function fillItemComments(start: number) {
-  const say = (itemId: string, comment: Pick<Comment, 'id' | 'authorId' | 'content' | 'createdAt'>) =>
+  const addItemComment = (itemId: string, comment: Pick<Comment, 'id' | 'authorId' | 'content' | 'createdAt'>) =>
     comments.put({ subject: subjectOf('Item', itemId), ...comment });
 
   for (let number = 1; number <= 65; number += 1) {
-    say('i-owners', {
+    addItemComment('i-owners', {
       id: `item-comment-${number}`,
       authorId: fanIds[(number * 11) % fanIds.length] as string,
       content: remarks[number % remarks.length] as string,
@@ -25,8 +25,8 @@ export function fillItemComments(start: number) {
     });
   }
   comments.patch('item-comment-64', { picture: '/storage/posts/letter.webp' });
-  answer('item-comment-63', 120, start - 5 * hour);
-  say('plain-05', {
+  addReplies('item-comment-63', 120, start - 5 * hour);
+  addItemComment('plain-05', {
     id: 'item-comment-rich',
     authorId: 'user-rich',
     content: 'はじめて引いたカードです。',

@@ -12,7 +12,7 @@ const protectedFile = (name: string, keyId: string, key: string): Media => ({
   dashUri: storage(`media/${name}`),
   licence: { keyId, key },
 });
-const drawn = (path: string): Media => ({ uri: storage(`${path}.webp`) });
+const image = (path: string): Media => ({ uri: storage(`${path}.webp`) });
 
 const ticket = {
   description: 'スペシャルライブ「星のみえる夜に」の入場チケットです。\n開場は開演の60分前です。',
@@ -20,9 +20,9 @@ const ticket = {
   expirationTerm: 'halfyear',
 } as const;
 
-type Sketch = Partial<Item> & Pick<Item, 'id' | 'title' | 'type'>;
+type Seed = Partial<Item> & Pick<Item, 'id' | 'title' | 'type'>;
 
-const special: Sketch[] = [
+const special: Seed[] = [
   { id: 'i-audio', title: '真夜中の周波数', type: 'audio', rarityId: 'rare', resource: file('melody.mp3') },
   {
     id: 'i-audio-drm',
@@ -44,7 +44,7 @@ const special: Sketch[] = [
   { id: 'i-magazine', title: '星の便り 第一号', type: 'magazine', rarityId: 'rare', resource: file('magazine.pdf') },
   { id: 'i-magazine-one', title: '一枚だけの手紙', type: 'magazine', resource: file('letter.pdf') },
   { id: 'i-magazine-broken', title: 'やぶれた楽譜', type: 'magazine', resource: file('damaged.pdf') },
-  // Shows that titles are plain text. Not among the first that a new developer sees, who would take it for a fault.
+  // Shows that titles are plain text. Not among the first items, where a new developer would take it for a bug.
   {
     id: 'i-text',
     title: `<b>R&B</b> {{type}} $t(common:gacha) ${'Supercalifragilisticexpialidociousnesses'.slice(0, 40)}`,
@@ -56,20 +56,20 @@ const special: Sketch[] = [
     type: 'avatar',
     rarityId: 'rare',
     thumbnailType: 'square',
-    avatar: { picture: drawn('avatars/singer-rose'), voice: file('voice.mp3') },
+    avatar: { picture: image('avatars/singer-rose'), voice: file('voice.mp3') },
   },
   {
     id: 'i-wallpaper',
     title: '夜明け前の窓',
     type: 'wallpaper',
     rarityId: 'rare',
-    wallpaper: { picture: drawn('wallpapers/dawn-window'), sound: file('night.mp3') },
+    wallpaper: { picture: image('wallpapers/dawn-window'), sound: file('night.mp3') },
   },
   {
     id: 'i-wallpaper-traded',
     title: '旅する壁紙',
     type: 'wallpaper',
-    wallpaper: { picture: drawn('wallpapers/aurora-hills'), sound: null },
+    wallpaper: { picture: image('wallpapers/aurora-hills'), sound: null },
   },
   { id: 'i-image', title: 'はじめての一枚', type: 'image', resource: { uri: front('i-image') } },
   { id: 'i-merch', title: 'ツアーTシャツ', type: 'merch', rarityId: 'superrare', issuedNumber: 50 },
@@ -99,9 +99,9 @@ const constellations =
     ' ',
   );
 
-/** What fills a collector's pages. */
-const plain: Sketch[] = constellations.map((title, place) => ({
-  id: `plain-${String(place + 1).padStart(2, '0')}`,
+/** Plain cards, enough for several pages of a fan's items. */
+const plain: Seed[] = constellations.map((title, index) => ({
+  id: `plain-${String(index + 1).padStart(2, '0')}`,
   title,
   type: 'image',
   back: null,
@@ -110,23 +110,23 @@ const plain: Sketch[] = constellations.map((title, place) => ({
 export const plainItemIds = plain.map(({ id }) => id);
 
 export function fillItems(start: number) {
-  [...special, ...plain].forEach((sketch, place) =>
+  [...special, ...plain].forEach((seed, index) =>
     items.put({
       artistId: 'artist-1',
       description: 'Lirelのデジタルトレーディングカードです。裏面にはメッセージが入っています。',
       rarityId: 'common',
-      front: front(sketch.id),
-      back: back(sketch.id),
+      front: front(seed.id),
+      back: back(seed.id),
       thumbnailType: 'rectangle',
       issuedNumber: 1000,
       resource: null,
       isPublished: true,
-      createdAt: start - (80 - place / 2) * day,
-      ...sketch,
+      createdAt: start - (80 - index / 2) * day,
+      ...seed,
     }),
   );
 
-  /** Seconds apart, so that the newest comes first in every list. */
+  /** A quarter of an hour apart, so that every list has the same order, newest first. */
   let obtained = start - 40 * day;
   const give = (ownerId: string | null, itemId: string, serialNumber: number, more: Partial<Serial> = {}) => {
     obtained += hour / 4;
@@ -148,7 +148,7 @@ export function fillItems(start: number) {
   const tomorrow = { expiredAt: start + day };
   const past = { expiredAt: start - 3 * day };
   const copiesOf: Record<string, Partial<Serial>[]> = {
-    // The id of the copy's delivery, too.
+    // Also the id of the copy's delivery.
     'i-merch': [{ id: 'd-free' }],
     'i-ticket': [tomorrow],
     'i-ticket-used': [{ ...tomorrow, usedAt: start - 20 * day }],
@@ -159,12 +159,12 @@ export function fillItems(start: number) {
     'i-ticket-old': [past, { expiredAt: start - 30 * day }],
   };
 
-  // The plain cards first: what is worth a look was obtained last and stands on top.
+  // The plain cards first: the special ones, obtained last, are then on top of the lists.
   for (const { id } of plain) give('user-rich', id, 1);
   for (const { id } of special) {
     if (['i-owners', 'i-want', 'i-nobody', 'i-qr', 'i-qr-common'].includes(id)) continue;
     const copies = copiesOf[id] ?? [{ isProtected: id === 'i-wallpaper-traded' }];
-    copies.forEach((copy, place) => give('user-rich', id, place + 1, copy));
+    copies.forEach((copy, index) => give('user-rich', id, index + 1, copy));
   }
 
   const ownersOfFirst: Record<number, string> = { 3: 'user-rich', 12: 'user-rich', 20: 'user-edge' };
@@ -173,11 +173,11 @@ export function fillItems(start: number) {
   }
   give('user-edge', 'i-ticket', 2, tomorrow);
 
-  [false, false, true].forEach((isProtected, place) => give('user-other', 'i-want', place + 1, { isProtected }));
-  fanIds.slice(0, 25).forEach((fan, place) => give(fan, 'i-want', place + 4, { isProtected: true }));
+  [false, false, true].forEach((isProtected, index) => give('user-other', 'i-want', index + 1, { isProtected }));
+  fanIds.slice(0, 25).forEach((fan, index) => give(fan, 'i-want', index + 4, { isProtected: true }));
   for (const id of ['plain-01', 'plain-02', 'i-audio']) give('user-other', id, 2);
 
-  for (const [place, letter] of [...'abcde'].entries()) give(null, 'i-qr', place + 1, { id: `qr-${letter}` });
+  for (const [index, letter] of [...'abcde'].entries()) give(null, 'i-qr', index + 1, { id: `qr-${letter}` });
   give('fan-01', 'i-qr', 6, { id: 'qr-taken' });
   give(null, 'i-qr-common', 1, { id: 'qr-f' });
 

@@ -5,7 +5,7 @@ import { liveStreams } from './liveStreams.ts';
 
 const length = hour + 23 * minute + 45_000;
 
-const talk = [
+const chatTexts = [
   'こんばんは！待ってました',
   '音もきれいに聞こえてます',
   '新曲、今日も歌いますか？',
@@ -20,7 +20,7 @@ const talk = [
   'アンコール！',
 ];
 
-/** Comments that are hard to lay out, by their place in the chat. */
+/** Comments that are hard to lay out, by their index in the chat. */
 const special: Record<number, { authorId?: string; content: string; points?: number }> = {
   6: { content: 'あ'.repeat(200) },
   14: { content: 'いつもありがとう！', points: 100 },
@@ -31,21 +31,21 @@ const special: Record<number, { authorId?: string; content: string; points?: num
   57: { content: '今日の歌、ずっと忘れません。これからも応援しています。', points: 10_000 },
 };
 
-function fillTalk(id: string, startedAt: number) {
-  for (let place = 0; place < 65; place += 1) {
-    const { points, ...said } = special[place] ?? { content: talk[place % talk.length] as string };
+function fillChat(id: string, startedAt: number) {
+  for (let index = 0; index < 65; index += 1) {
+    const { points, ...comment } = special[index] ?? { content: chatTexts[index % chatTexts.length] as string };
     comments.put({
-      id: `${id}-comment-${String(place + 1).padStart(2, '0')}`,
+      id: `${id}-comment-${String(index + 1).padStart(2, '0')}`,
       subject: subjectOf('LiveStream', id),
-      authorId: fanIds[(place * 7) % fanIds.length] as string,
-      createdAt: startedAt + (place + 1) * minute,
-      ...said,
+      authorId: fanIds[(index * 7) % fanIds.length] as string,
+      createdAt: startedAt + (index + 1) * minute,
+      ...comment,
       ...(points !== undefined && { tip: { points } }),
     });
   }
 }
 
-/** Nobody is live at the start. */
+/** Past streams only: no artist is live at the start. */
 export function fillLiveStreams(start: number) {
   const past = { artistId: 'artist-1', likeCount: 12_345, subscriberCount: 1234, tipTotal: 10_600, status: 'ended' } as const;
   const streams = [
@@ -55,7 +55,7 @@ export function fillLiveStreams(start: number) {
   for (const [id, age, isPremium] of streams) {
     const startedAt = start - age;
     liveStreams.put({ ...past, id, isPremium, createdAt: startedAt - 5000, startedAt, endedAt: startedAt + length });
-    fillTalk(id, startedAt);
+    fillChat(id, startedAt);
   }
   liveStreams.put({
     id: 'live-empty',

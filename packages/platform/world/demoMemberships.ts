@@ -55,19 +55,19 @@ export function fillMemberships(start: number) {
 
   // More members for the artist's lists. They have no card, so a phone's store has sold them their membership.
   const store = 'app_store';
-  rankedFanIds.slice(0, crowd).forEach((userId, place) => join(userId, 'plan-light', (place % 14) + 1, { store }));
+  rankedFanIds.slice(0, extraMemberCount).forEach((userId, index) => join(userId, 'plan-light', (index % 14) + 1, { store }));
   fillMembers(start);
   for (let months = 0; months < 5; months += 1) join(`member-${months}`, 'plan-standard', months, { store });
   join('member-bare', 'plan-standard', 6, { store });
   join('member-long', 'plan-standard', 7, { store });
 }
 
-const crowd = 45;
+const extraMemberCount = 45;
 
-/** Members who have told the artist everything, one who has told nothing, and one with a very long name full of markup. */
+/** Members with all their data, one without any, and one with a very long name full of markup. */
 function fillMembers(start: number) {
-  const surname = 'みずき つばさ ひより あさひ こはる'.split(' ');
-  surname.forEach((displayName, months) => {
+  const displayNames = 'みずき つばさ ひより あさひ こはる'.split(' ');
+  displayNames.forEach((displayName, months) => {
     const id = `member-${months}`;
     users.put({
       id,

@@ -9,7 +9,7 @@ const picture = (name: string) => `/storage/missions/${name}.webp`;
 
 const shiba = { approximateAddress: 'Minato / Shiba', latitude: 35.6586, longitude: 139.7454, radius: 200 };
 
-/** The first stands on top of the list. */
+/** In the order of the list, the first on top. */
 const special: (start: number) => Special[] = (start) => [
   {
     id: 'mission-quiz',
@@ -118,15 +118,15 @@ const special: (start: number) => Special[] = (start) => [
 const questions = ['ライブの開演は何時？', 'ギターの名前は？', '飼い猫の名前は？', '楽屋のお菓子は？', '最初の会場は？'];
 
 const older = (): Special[] =>
-  Array.from({ length: 45 }, (_, place) => ({
-    id: `mission-${String(place + 1).padStart(2, '0')}`,
-    title: `${questions[place % questions.length]}（第${45 - place}回）`,
+  Array.from({ length: 45 }, (_, index) => ({
+    id: `mission-${String(index + 1).padStart(2, '0')}`,
+    title: `${questions[index % questions.length]}（第${45 - index}回）`,
     description: '配信のアーカイブにヒントがあります。英語の小文字で答えてください。',
-    picture: picture(place % 2 ? 'comment' : 'login'),
+    picture: picture(index % 2 ? 'comment' : 'login'),
     reward: { tickets: 1 },
   }));
 
-const voices = [
+const commentTexts = [
   '楽しいミッションをありがとう！',
   'ヒントが難しかったけど、わかりました！',
   '次のミッションも待ってます。',
@@ -137,32 +137,34 @@ const voices = [
 const unbroken = 'ながい'.repeat(34).slice(0, 100);
 
 function fillComments(start: number) {
-  const say = (mission: string, id: string, authorId: string, createdAt: number, more: object = {}) =>
+  const addMissionComment = (mission: string, id: string, authorId: string, createdAt: number, more: object = {}) =>
     comments.put({
       id,
       subject: subjectOf('Mission', mission),
       authorId,
-      // Some say the same; nobody does right after another.
-      content: voices[Number(id.split('-').at(-1)) % voices.length] ?? '',
+      // Texts repeat, but never in a row.
+      content: commentTexts[Number(id.split('-').at(-1)) % commentTexts.length] ?? '',
       createdAt,
       ...more,
     });
 
-  const remarkable: Record<number, object> = {
+  const overrides: Record<number, object> = {
     64: { picture: picture('listen') },
     62: { authorId: 'user-rich', content: 'ライブ、最高でした！', likedBy: ['user-other', 'fan-03'] },
     6: { content: `<img src=x onerror=alert(1)> https://example.com/live ${unbroken}` },
   };
   for (let number = 1; number <= 65; number += 1) {
     const author = fanIds[number % fanIds.length] as string;
-    say('mission-quiz', `mission-comment-${number}`, author, start - (66 - number) * hour, remarkable[number]);
+    addMissionComment('mission-quiz', `mission-comment-${number}`, author, start - (66 - number) * hour, overrides[number]);
   }
   for (let number = 1; number <= 12; number += 1) {
     const author = number % 4 ? (fanIds[number] as string) : 'user-other';
     const more = { parentId: 'mission-comment-65' };
-    say('mission-quiz', `mission-reply-${number}`, author, start - (13 - number) * 60_000, more);
+    addMissionComment('mission-quiz', `mission-reply-${number}`, author, start - (13 - number) * 60_000, more);
   }
-  say('mission-forever', 'mission-comment-0', 'user-rich', start - day, { content: '何度でも挑戦できるのがうれしい！' });
+  addMissionComment('mission-forever', 'mission-comment-0', 'user-rich', start - day, {
+    content: '何度でも挑戦できるのがうれしい！',
+  });
 }
 
 type Reward = MissionStep['reward'];
@@ -170,7 +172,7 @@ const points = (value: number): Reward => ({ type: 'prepaid_point', value });
 const tickets = (value: number): Reward => ({ type: 'gacha_ticket', value });
 const item: Reward = { type: 'item', value: 1, itemId: 'i-want' };
 
-/** What `rich` has done of each; everybody else begins at 0. */
+/** Step missions with the progress of `rich`; all others begin at 0. */
 const steps: [type: MissionStep['type'], requiredCount: number, Reward, progress: number, isReceived?: boolean][] = [
   ['sum_trades', 5, tickets(3), 5],
   ['sum_cardsets', 5, points(100), 3],
@@ -179,13 +181,13 @@ const steps: [type: MissionStep['type'], requiredCount: number, Reward, progress
   ['completes_collections', 3, item, 3],
   ['continuous_membership', 6, { type: 'artist_point', value: 50 }, 6],
   ['sum_cardsets', 1, tickets(1), 3, true],
-  ...Array.from({ length: 18 }, (_, place): (typeof steps)[number] => ['sum_rarities', (place + 2) * 10, points(100), 12]),
+  ...Array.from({ length: 18 }, (_, index): (typeof steps)[number] => ['sum_rarities', (index + 2) * 10, points(100), 12]),
 ];
 
 function fillSteps(start: number) {
-  steps.forEach(([type, requiredCount, reward, progress, isReceived], place) => {
-    const id = `step-${String(place + 1).padStart(2, '0')}`;
-    const createdAt = start - 60 * day - place * hour;
+  steps.forEach(([type, requiredCount, reward, progress, isReceived], index) => {
+    const id = `step-${String(index + 1).padStart(2, '0')}`;
+    const createdAt = start - 60 * day - index * hour;
     missionSteps.put({ id, artistId: 'artist-1', type, requiredCount, reward, createdAt });
     if (!progress) return;
     const accomplishedAt = progress >= requiredCount ? start - 2 * day : null;
@@ -195,7 +197,7 @@ function fillSteps(start: number) {
 }
 
 export function fillMissions(start: number) {
-  [...special(start), ...older()].forEach((mission, place) => {
+  [...special(start), ...older()].forEach((mission, index) => {
     missions.put({
       artistId: 'artist-1',
       type: 'quiz',
@@ -205,8 +207,8 @@ export function fillMissions(start: number) {
       area: null,
       reward: { tickets: 1 },
       isPublished: true,
-      startAt: start - 5 * day - place * hour,
-      createdAt: start - 5 * day - place * hour,
+      startAt: start - 5 * day - index * hour,
+      createdAt: start - 5 * day - index * hour,
       endAt: start + 20 * day,
       ...mission,
     });

@@ -54,13 +54,13 @@ const rowCount = 45;
 
 export function fillMoney(start: number) {
   plans.forEach(([count, price, prepaidPoints]) => ticketPlans.put({ id: `plan-${count}`, count, price, prepaidPoints }));
-  webPacks.forEach(([points, price], place) =>
+  webPacks.forEach(([points, price], index) =>
     pointPacks.put({
       id: `pack-web-${points}`,
       platform: 'web',
       points,
       price,
-      description: place === 1 ? 'いちばん人気' : '',
+      description: index === 1 ? 'いちばん人気' : '',
       productId: `web.points.${points}`,
     }),
   );
@@ -87,11 +87,11 @@ export function fillMoney(start: number) {
 
   // From today's balance back into the past.
   let balance = purseOf('user-rich').points;
-  for (let place = 0; place < rowCount; place += 1) {
-    const createdAt = start - hour - place * 0.7 * day;
-    const [type, amount, description = null] = pointRows[place % pointRows.length] as (typeof pointRows)[number];
+  for (let index = 0; index < rowCount; index += 1) {
+    const createdAt = start - hour - index * 0.7 * day;
+    const [type, amount, description = null] = pointRows[index % pointRows.length] as (typeof pointRows)[number];
     pointTransactions.put({
-      id: `points-${place + 1}`,
+      id: `points-${index + 1}`,
       userId: 'user-rich',
       type,
       transactionPrepaidPoint: amount,
@@ -101,9 +101,9 @@ export function fillMoney(start: number) {
       createdAt,
     });
     balance -= amount;
-    const [orderType, count] = ticketRows[place % ticketRows.length] as (typeof ticketRows)[number];
+    const [orderType, count] = ticketRows[index % ticketRows.length] as (typeof ticketRows)[number];
     ticketOrders.put({
-      id: `tickets-${place + 1}`,
+      id: `tickets-${index + 1}`,
       userId: 'user-rich',
       orderType,
       count,

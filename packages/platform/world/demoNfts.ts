@@ -9,7 +9,7 @@ const polygon = (royalty: number): NftChain[] => [{ chainName: 'polygon', royalt
 /** The wallet of a fan who has deleted the account; the token stays on the chain. */
 const formerWallet = '0x7d1afa7b718fb893db30a3abc0cfc608aacfebb0';
 
-interface Sketch {
+interface Seed {
   id: string;
   title: string;
   chains: NftChain[];
@@ -18,7 +18,7 @@ interface Sketch {
 
 const ownerId = 'user-other';
 
-const sketches = (start: number): Sketch[] => [
+const seeds = (start: number): Seed[] => [
   {
     id: 'n-mint',
     title: '永遠になる朝',
@@ -51,7 +51,7 @@ const sketches = (start: number): Sketch[] => [
   { id: 'n-none', title: 'だれのものでもない朝', chains: polygon(5), copies: [] },
 ];
 
-/** Items whose copies can stand on a chain, and copies that do. */
+/** Items whose copies can be issued as NFTs, and copies that have been. */
 export function fillNfts(start: number) {
   const issue = (serialId: string, token: Partial<NftToken> = {}) => {
     const serial = serials.get(serialId);
@@ -66,7 +66,7 @@ export function fillNfts(start: number) {
     });
   };
 
-  for (const { id, title, chains, copies } of sketches(start)) {
+  for (const { id, title, chains, copies } of seeds(start)) {
     items.put({
       id,
       title,
@@ -84,13 +84,13 @@ export function fillNfts(start: number) {
       isPublished: true,
       createdAt: start - 85 * day,
     });
-    copies.forEach(({ token, ...copy }, place) => {
+    copies.forEach(({ token, ...copy }, index) => {
       const serial = serials.put({
-        id: `${id}-${place + 1}`,
+        id: `${id}-${index + 1}`,
         itemId: id,
-        serialNumber: place + 1,
+        serialNumber: index + 1,
         ownerId: null,
-        obtainedAt: start - 60 * day + place * minute,
+        obtainedAt: start - 60 * day + index * minute,
         isProtected: false,
         usedAt: null,
         expiredAt: null,

@@ -1,10 +1,10 @@
 import { hour, minute } from './clock.ts';
 import { type Notification, notifications } from './notifications.ts';
 
-type Sketch = Pick<Notification, 'id' | 'title' | 'body' | 'link'>;
+type Seed = Pick<Notification, 'id' | 'title' | 'body' | 'link'>;
 
 /** Newest first. */
-const special: Sketch[] = [
+const special: Seed[] = [
   {
     id: 'notice-post',
     title: 'ポスト',
@@ -36,7 +36,7 @@ const special: Sketch[] = [
   },
 ];
 
-const further: Omit<Sketch, 'id'>[] = [
+const further: Omit<Seed, 'id'>[] = [
   { title: 'ポスト', body: 'Lirelさんが新しいポストを投稿しました。', link: '/posts/post-image' },
   { title: 'コメント', body: 'あおいさんがあなたのコメントに返信しました。', link: '/items/i-owners/comments/item-comment-63' },
   { title: 'キャンペーン', body: 'キャンペーン「光のリレー」が始まりました。', link: '/campaigns/campaign-both' },
@@ -46,11 +46,11 @@ const further: Omit<Sketch, 'id'>[] = [
 const count = 65;
 
 export function fillNotifications(start: number) {
-  const others = Array.from({ length: count - special.length }, (_, place): Sketch => {
-    const sketch = further[place % further.length] as Omit<Sketch, 'id'>;
-    return { ...sketch, id: `notice-${String(place + 1).padStart(2, '0')}` };
+  const others = Array.from({ length: count - special.length }, (_, index): Seed => {
+    const seed = further[index % further.length] as Omit<Seed, 'id'>;
+    return { ...seed, id: `notice-${String(index + 1).padStart(2, '0')}` };
   });
-  [...special, ...others].forEach((sketch, place) =>
-    notifications.put({ ...sketch, userId: 'user-rich', date: start - 20 * minute - place * 7 * hour }),
+  [...special, ...others].forEach((seed, index) =>
+    notifications.put({ ...seed, userId: 'user-rich', date: start - 20 * minute - index * 7 * hour }),
   );
 }

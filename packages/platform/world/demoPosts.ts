@@ -5,14 +5,14 @@ import { type Post, postReplies, posts } from './posts.ts';
 const photo = (name: string) => `/storage/posts/${name}.webp`;
 const picture = (...names: string[]) => ({ resourceType: 'image' as const, resources: names.map(photo) });
 const sound = (uri: string) => ({ resourceType: 'sound' as const, resource: { uri } });
-const film = (resource: Post['resource']) => ({ resourceType: 'video' as const, resource });
+const video = (resource: Post['resource']) => ({ resourceType: 'video' as const, resource });
 
 const [song, quietSong, clip] = ['/storage/media/melody.mp3', '/storage/media/night.mp3', '/storage/media/film.mp4'];
 
 const longText = [
   'R&Bのプレイリストを作りました。長いので、時間のあるときにどうぞ。',
   'くわしくは https://special.example.com/playlist?from=post&lang=ja をご覧ください。',
-  ...Array.from({ length: 37 }, (_, place) => `${place + 1}曲目。夜の道を歩きながら聴いてほしい曲です。`),
+  ...Array.from({ length: 37 }, (_, index) => `${index + 1}曲目。夜の道を歩きながら聴いてほしい曲です。`),
   '<img src=x onerror=alert(1)> ← この記号も、そのまま読めるはずです。',
 ].join('\n');
 
@@ -30,9 +30,9 @@ const special: (Pick<Post, 'id' | 'content' | 'resourceType'> & Partial<Post>)[]
     resourceType: 'image',
     resource: { uri: photo('letter') },
   },
-  { id: 'post-video', content: '新しいミュージックビデオを公開しました！', ...film({ videoId: 'starlight-mv' }) },
-  { id: 'post-file', content: '楽屋からひとこと。', ...film({ uri: clip }) },
-  { id: 'post-both', content: '本編とメイキング、どちらもどうぞ。', ...film({ videoId: 'making-of', uri: clip }) },
+  { id: 'post-video', content: '新しいミュージックビデオを公開しました！', ...video({ videoId: 'starlight-mv' }) },
+  { id: 'post-file', content: '楽屋からひとこと。', ...video({ uri: clip }) },
+  { id: 'post-both', content: '本編とメイキング、どちらもどうぞ。', ...video({ videoId: 'making-of', uri: clip }) },
   { id: 'post-sound', content: 'デモ音源をすこしだけ。', ...sound(song) },
   { id: 'post-mute', content: 'この音源は、公開が終わりました。', ...sound('/storage/media/gone.mp3') },
   { id: 'post-text', content: longText, resourceType: 'text' },
@@ -43,7 +43,7 @@ const special: (Pick<Post, 'id' | 'content' | 'resourceType'> & Partial<Post>)[]
     ...picture('selfie', 'thanks', 'night-walk'),
   },
   { id: 'post-member-sound', content: 'メンバー限定のおやすみボイス。', isPremium: true, ...sound(quietSong) },
-  { id: 'post-member-video', content: 'メンバー限定のアコースティック動画。', isPremium: true, ...film({ uri: clip }) },
+  { id: 'post-member-video', content: 'メンバー限定のアコースティック動画。', isPremium: true, ...video({ uri: clip }) },
   {
     id: 'post-plan',
     content: '夜ふかしする会のみなさんへ、次の集まりのお知らせです。',
@@ -62,7 +62,7 @@ const special: (Pick<Post, 'id' | 'content' | 'resourceType'> & Partial<Post>)[]
 
 const photos = ['vinyl', 'headphones', 'thanks', 'letter', 'night-walk', 'penlights', 'moonrise', 'studio'];
 
-const thoughts = [
+const postTexts = [
   'おはよう。今日もいい一日になりますように。',
   'スタジオに一日こもって、新曲のコーラスを録りました。はやく聴いてもらいたいな。',
   '差し入れのドーナツ、おいしかった！',
@@ -70,8 +70,8 @@ const thoughts = [
   '雨の日は、古いレコードを聴いています。',
 ];
 
-/** Written ahead, for weeks to come. */
-const plans = [
+/** Texts of posts that are scheduled for the coming weeks. */
+const scheduledTexts = [
   'きょうは記念日です。いつも聴いてくれて、ありがとう。',
   'ライブのチケット、一般発売が始まりました！',
   '新曲「夜明けの窓」、本日配信スタートです。感想を聞かせてね。',
@@ -79,7 +79,7 @@ const plans = [
   '眠れない夜のためのプレイリスト、今月号です。',
 ];
 
-const answers = [
+const replyTexts = [
   'すてきな写真！',
   'おつかれさまです。ライブ、楽しみにしています！',
   '一枚目がいちばん好きです。',
@@ -87,7 +87,7 @@ const answers = [
   'So lovely! 待ち受けにします。',
 ];
 
-const pick = <Value>(values: readonly Value[], place: number) => values[place % values.length] as Value;
+const pick = <Value>(values: readonly Value[], index: number) => values[index % values.length] as Value;
 
 export function fillPosts(start: number) {
   const put = (post: (typeof special)[number], publishedAt: number, likes: number) =>
@@ -101,27 +101,27 @@ export function fillPosts(start: number) {
       likedBy: fanIds.slice(0, likes),
       ...post,
     });
-  const reply = (postId: string, place: number, createdAt: number, more = {}) =>
+  const reply = (postId: string, index: number, createdAt: number, more = {}) =>
     postReplies.put({
-      id: `${postId}-reply-${String(place + 1).padStart(2, '0')}`,
+      id: `${postId}-reply-${String(index + 1).padStart(2, '0')}`,
       postId,
-      authorId: pick(fanIds, place * 7),
-      content: pick(answers, place),
+      authorId: pick(fanIds, index * 7),
+      content: pick(replyTexts, index),
       createdAt,
-      likedBy: fanIds.slice(0, place % 4),
+      likedBy: fanIds.slice(0, index % 4),
       ...more,
     });
 
   const unanswered = ['post-image', 'post-text'];
-  special.forEach((post, place) => {
-    const publishedAt = start - (place + 1) * hour;
-    put(post, publishedAt, post.id === 'post-text' ? 0 : 28 - place);
-    if (place > 0 && !unanswered.includes(post.id))
-      for (let each = 0; each < place % 4; each += 1) reply(post.id, each, publishedAt + (each + 1) * minute);
+  special.forEach((post, index) => {
+    const publishedAt = start - (index + 1) * hour;
+    put(post, publishedAt, post.id === 'post-text' ? 0 : 28 - index);
+    if (index > 0 && !unanswered.includes(post.id))
+      for (let each = 0; each < index % 4; each += 1) reply(post.id, each, publishedAt + (each + 1) * minute);
   });
-  for (let place = 0; place < 65; place += 1) {
-    const isLong = place === 60;
-    reply('post-images', place, start - (70 - place) * 30_000, isLong && { content: `${'すごい'.repeat(66)}！！` });
+  for (let index = 0; index < 65; index += 1) {
+    const isLong = index === 60;
+    reply('post-images', index, start - (70 - index) * 30_000, isLong && { content: `${'すごい'.repeat(66)}！！` });
   }
   reply('post-image', 0, start - hour, { authorId: 'user-rich', content: 'きれい！うちからも見えました。' });
 
@@ -130,10 +130,10 @@ export function fillPosts(start: number) {
   schedule({ id: 'post-soon', content: '新しいお知らせがあります。おたのしみに！', ...picture('thanks') }, start, start + hour);
   for (let number = 1; number <= 25; number += 1) {
     const date = new Date(start + (39 + number) * day);
-    // In Japan half past twelve and half past midnight, whose hours are written in a way of their own; later 18:30.
+    // In Japan 12:30 and 0:30, whose hours are written in a way of their own on a 12-hour clock; later 18:30.
     date.setUTCHours(number === 1 ? 3 : number === 2 ? 15 : 9, 30, 0, 0);
     const media = number % 2 ? { resourceType: 'text' as const } : picture(pick(photos, number));
-    const post = { id: `post-later-${String(number).padStart(2, '0')}`, content: pick(plans, number), ...media };
+    const post = { id: `post-later-${String(number).padStart(2, '0')}`, content: pick(scheduledTexts, number), ...media };
     schedule({ ...post, isPremium: number % 5 === 0 }, start - number * 9 * hour, date.getTime());
   }
   const unknownPlan = { isPremium: true, planId: 'plan-closed' };
@@ -141,7 +141,7 @@ export function fillPosts(start: number) {
   put(old, start - 30 * day, 3);
 
   for (let number = 1; number <= 60; number += 1) {
-    const content = `${pick(thoughts, number)}（${number}）`;
+    const content = `${pick(postTexts, number)}（${number}）`;
     const media = number % 3 ? picture(pick(photos, number)) : { resourceType: 'text' as const };
     put({ id: `post-${String(number).padStart(2, '0')}`, content, ...media }, start - day - number * 8 * hour, number % 9);
   }

@@ -14,13 +14,13 @@ const names: Record<string, string> = {
 const count = 45;
 
 /** A still image with its video. */
-const film = {
+const video = {
   uri: picture('wallpapers/violet-stage'),
   dashUri: '/storage/media/film-encrypted.mpd',
   licence: { keyId: '6c6972656c2d66696c6d2d3030303031', key: '3f1c9a52e07b4d68a1f5c2309be47d16' },
 };
 
-/** Wallpapers and avatars that fans can choose for their profile. `user-edge` has more than one page shows. */
+/** Wallpapers and avatars that fans can choose for their profile. `user-edge` has more than fit on one page. */
 export function fillProfiles(start: number) {
   let obtainedAt = start - 100 * day;
   function give(item: Pick<Item, 'id' | 'title' | 'type' | 'front'> & Partial<Item>) {
@@ -57,11 +57,17 @@ export function fillProfiles(start: number) {
     const id = `wall-${String(number).padStart(2, '0')}`;
     give({ id, title: `${names[place]} ${number}`, type: 'wallpaper', front, wallpaper });
   }
-  give({ id: 'wall-film', title: '動くステージ', type: 'wallpaper', front: film.uri, wallpaper: { picture: film, sound: null } });
+  give({
+    id: 'wall-film',
+    title: '動くステージ',
+    type: 'wallpaper',
+    front: video.uri,
+    wallpaper: { picture: video, sound: null },
+  });
 
-  for (const [look, title] of Object.entries({ gold: '金色の衣装', sea: '海色の衣装', star: '星の衣装' })) {
-    const front = picture(`avatars/singer-${look}`);
-    give({ id: `figure-${look}`, title, type: 'avatar', front, avatar: { picture: { uri: front }, voice: null } });
+  for (const [costume, title] of Object.entries({ gold: '金色の衣装', sea: '海色の衣装', star: '星の衣装' })) {
+    const front = picture(`avatars/singer-${costume}`);
+    give({ id: `figure-${costume}`, title, type: 'avatar', front, avatar: { picture: { uri: front }, voice: null } });
   }
 
   customProfiles.put({ id: 'user-edge', avatarItemId: 'figure-star', wallpaperItemId: null });

@@ -6,17 +6,17 @@ import { periodIdOf, type RankingPeriodType, rankedFans, rankings } from './rank
 /** How many fans the first artist's rankings have. */
 const fanCount = 130;
 
-/** Where the demo accounts stand with the first artist, and where they stood before. */
-const places: Record<string, number> = { 'user-rich': 2, 'user-other': 7, 'user-edge': 120 };
-const earlierPlaces: Record<string, number> = { 'user-rich': 5, 'user-other': 7, 'user-edge': 90 };
+/** The demo accounts' ranks with the first artist, and their previous ones. */
+const demoRanks: Record<string, number> = { 'user-rich': 2, 'user-other': 7, 'user-edge': 120 };
+const demoPreviousRanks: Record<string, number> = { 'user-rich': 5, 'user-other': 7, 'user-edge': 90 };
 
-/** New in the ranking, where they were, fallen, risen. */
-const earlierRank = (place: number) => [null, place, Math.max(place - 3, 1), place + 2][place % 4] ?? null;
+/** The previous rank of other fans. In turn, they are new in the ranking, unchanged, fallen and risen. */
+const makePreviousRank = (rank: number) => [null, rank, Math.max(rank - 3, 1), rank + 2][rank % 4] ?? null;
 
-/** The demo accounts at their places among others. */
-function lineUp(others: string[]) {
-  const fans = others.slice(0, fanCount - Object.keys(places).length);
-  for (const [userId, place] of Object.entries(places)) fans.splice(place - 1, 0, userId);
+/** Inserts the demo accounts at their ranks among other fans. */
+function insertDemoAccounts(others: string[]) {
+  const fans = others.slice(0, fanCount - Object.keys(demoRanks).length);
+  for (const [userId, rank] of Object.entries(demoRanks)) fans.splice(rank - 1, 0, userId);
   return fans;
 }
 
@@ -26,13 +26,13 @@ function fillPeriod(
   type: RankingPeriodType,
   fans: string[],
   step: number,
-  earlier: Record<string, number> = {},
+  previousRanks: Record<string, number> = {},
 ) {
   const periodId = periodIdOf(rankingId, type);
   fans.forEach((userId, index) => {
-    const place = index + 1;
-    const point = (fanCount + 1 - (place === 11 ? 10 : place)) * step;
-    const previousRank = earlier[userId] ?? earlierRank(place);
+    const rank = index + 1;
+    const point = (fanCount + 1 - (rank === 11 ? 10 : rank)) * step;
+    const previousRank = previousRanks[userId] ?? makePreviousRank(rank);
     rankedFans.put({ id: `${periodId}:${userId}`, rankingId, periodId, userId, point, previousRank });
   });
 }
@@ -42,15 +42,15 @@ export function fillRankings(start: number) {
   ranked.forEach((artist, order) => {
     const id = `ranking-${artist.id}`;
     const createdAt = start - (180 - order) * day;
-    // Newest first: one that hasn't begun, two to show, and then for a whole page none.
-    const place = ranked.length - order;
-    const isActive = !hasSeveralArtists() || place === 2 || place === 3 || place > 22;
+    // Newest first: one inactive, two active, and then a whole page of inactive ones.
+    const position = ranked.length - order;
+    const isActive = !hasSeveralArtists() || position === 2 || position === 3 || position > 22;
     rankings.put({ id, artistId: artist.id, status: isActive ? 'active' : 'inactive', createdAt, updatedAt: start });
 
     if (artist.id === 'artist-1') {
-      fillPeriod(id, 'monthly', lineUp(rankedFanIds), 100, earlierPlaces);
-      // Others lead the total, so that nobody takes one for the other.
-      fillPeriod(id, 'yearly', lineUp(rankedFanIds.slice(5)), 750, earlierPlaces);
+      fillPeriod(id, 'monthly', insertDemoAccounts(rankedFanIds), 100, demoPreviousRanks);
+      // Other fans lead the yearly ranking, so that the two can't be confused.
+      fillPeriod(id, 'yearly', insertDemoAccounts(rankedFanIds.slice(5)), 750, demoPreviousRanks);
       return;
     }
     const fans = [...rankedFanIds.slice(order, order + (order % 6)), ...(order % 4 ? ['user-rich'] : [])];

@@ -5,7 +5,7 @@ import { balancesOf, earn, type SaleSource, transactionsOf, transferFee, writeTr
 const artistId = 'artist-1';
 const lineCount = 65;
 
-/** Tips come by live streams alone. */
+/** Fans give tips in live streams only. */
 const tip = hasLiveStreams() ? 'tip' : 'store';
 
 const sales: [SaleSource, number][] = [
@@ -19,7 +19,7 @@ const sales: [SaleSource, number][] = [
   ['store', 800],
 ];
 
-/** Everything so far goes to the bank, by a transfer or against a bill. */
+/** Pays out the whole balance, by a transfer or against a bill. */
 function payOut(type: 'payout' | 'bill', at: number) {
   const { balance } = balancesOf(artistId);
   const amount = balance - transferFee;
@@ -27,20 +27,20 @@ function payOut(type: 'payout' | 'bill', at: number) {
   writeTransaction(artistId, { type, amount, inPayout: -amount, at: at + 7 * day });
 }
 
-/** Three calendar years ago, then in the last ten months: the year before the last had no revenue. */
+/** Revenue from three calendar years ago and from the last ten months: the year before the last has none. */
 export function fillRevenue(start: number) {
   const first = Date.UTC(new Date(start).getUTCFullYear() - 3, 5);
-  for (const [place, [source, amount]] of sales.entries()) earn(artistId, source, amount * 10, first + place * hour);
+  for (const [index, [source, amount]] of sales.entries()) earn(artistId, source, amount * 10, first + index * hour);
   payOut('payout', first + 10 * day);
   writeTransaction(artistId, { type: 'correction', amount: 0, at: first + 20 * day });
 
   // Three more lines follow below.
-  for (let place = 0; transactionsOf(artistId).length < lineCount - 3; place += 1) {
+  for (let index = 0; transactionsOf(artistId).length < lineCount - 3; index += 1) {
     // A pause after each transfer, which is paid before the next sale.
-    const at = start - 300 * day + (place + Math.floor(place / 16)) * 5 * day;
-    const [source, amount] = sales[place % sales.length] as [SaleSource, number];
+    const at = start - 300 * day + (index + Math.floor(index / 16)) * 5 * day;
+    const [source, amount] = sales[index % sales.length] as [SaleSource, number];
     earn(artistId, source, amount, at);
-    if (place % 16 === 15) payOut(place === 31 ? 'bill' : 'payout', at + hour);
+    if (index % 16 === 15) payOut(index === 31 ? 'bill' : 'payout', at + hour);
   }
   earn(artistId, 'store', 48_200 - balancesOf(artistId).balance, start - 10 * day);
   // Too recent to be transferred.

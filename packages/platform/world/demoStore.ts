@@ -2,10 +2,10 @@ import { day, hour } from './clock.ts';
 import { fanIds } from './fans.ts';
 import { type Item, itemOrders, items, serials } from './items.ts';
 
-type Sketch = Partial<Item> & Pick<Item, 'id' | 'title'>;
+type Seed = Partial<Item> & Pick<Item, 'id' | 'title'>;
 
 /** Newest first. */
-const window: Sketch[] = [
+const featured: Seed[] = [
   { id: 's-multi', title: '三枚そろえたい星', rarityId: 'rare', purchaseLimitByUser: 3 },
   { id: 's-free', title: 'はじめましての星', price: 0, purchaseLimitByUser: 1 },
   { id: 's-member', title: '会員だけの夜ふかし', rarityId: 'rare', isPremium: true },
@@ -43,19 +43,19 @@ const plain: [title: string, price: number, more?: Partial<Item>][] = [
   ['夜明けの約束', 5000, { rarityId: 'superrare' }],
 ];
 
-/** The oldest, so that few come across a title that looks like a fault. */
-const special: Sketch = { id: 's-text', title: 'A&B #1 <b>x</b> {{point}} $t(common:gacha)' };
+/** The oldest, so that few come across a title that looks like a bug. */
+const special: Seed = { id: 's-text', title: 'A&B #1 <b>x</b> {{point}} $t(common:gacha)' };
 
-/** What the artist sells for points. */
+/** The items that the artist sells for points. */
 export function fillStore(start: number) {
-  const sketches = [
-    ...window,
-    ...plain.map(([title, price, more], place) => ({ id: `s-${String(place + 1).padStart(2, '0')}`, title, price, ...more })),
+  const seeds = [
+    ...featured,
+    ...plain.map(([title, price, more], index) => ({ id: `s-${String(index + 1).padStart(2, '0')}`, title, price, ...more })),
     special,
   ];
-  sketches.forEach((sketch, place) => {
-    const front = `/storage/items/${sketch.id}.webp`;
-    const createdAt = start - (place + 1) * 12 * hour;
+  seeds.forEach((seed, index) => {
+    const front = `/storage/items/${seed.id}.webp`;
+    const createdAt = start - (index + 1) * 12 * hour;
     items.put({
       artistId: 'artist-1',
       type: 'image',
@@ -70,8 +70,8 @@ export function fillStore(start: number) {
       price: 300,
       salesStatus: 'active',
       createdAt,
-      publishedAt: sketch.id === 's-future' ? start + 2 * hour : createdAt,
-      ...sketch,
+      publishedAt: seed.id === 's-future' ? start + 2 * hour : createdAt,
+      ...seed,
     });
   });
   items.patch('s-merch', { receptionPeriod: { startedAt: start - 7 * day, endedAt: start + 30 * day } });
@@ -83,7 +83,7 @@ export function fillStore(start: number) {
     serials.put({ id, itemId, serialNumber, ownerId: userId, obtainedAt, isProtected: false, usedAt: null, expiredAt: null });
     itemOrders.put({ id: `o-${id}`, userId, itemId, price, isPurchase: true, createdAt: obtainedAt });
   };
-  for (const { id, purchasedNumber = 0 } of window) {
+  for (const { id, purchasedNumber = 0 } of featured) {
     for (let number = 1; number <= purchasedNumber; number += 1) sell(fanIds[number % fanIds.length] as string, id, number);
   }
   for (const number of [1, 2, 3]) sell('user-other', 's-done', number);

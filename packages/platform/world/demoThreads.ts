@@ -47,10 +47,10 @@ const thumbnails = [
 
 const long = `遠征の計画を立てるスレッドです。${'宿、電車、食事、待ち合わせ。知っていることを持ち寄りましょう。\n'.repeat(58)}地図はこちら https://example.com/map`;
 
-type Draft = Partial<Thread> & Pick<Thread, 'name'>;
+type Seed = Partial<Thread> & Pick<Thread, 'name'>;
 
 /** Newest first, as the lists show them; the ids say what each one is for. */
-const special: Record<string, Draft> = {
+const special: Record<string, Seed> = {
   'thread-official': {
     name: '【公式】夏のライブについて',
     description: 'ライブの質問はここへどうぞ。スタッフがお答えします。',
@@ -80,10 +80,10 @@ const special: Record<string, Draft> = {
   'thread-long': { name: `R&B${'とてもとても長いなまえのスレッド'.repeat(8).slice(0, 117)}`, description: long },
 };
 
-const fan = (place: number) => fanIds[place % fanIds.length] as string;
+const fan = (index: number) => fanIds[index % fanIds.length] as string;
 
-/** `size` comments, one after the other; the last one came `before` the world's start. */
-function talk(threadId: string, start: number, size: number, before: number, apart = 7 * minute) {
+/** Adds `size` comments, one after the other, the last one `before` milliseconds before the demo world's start. */
+function addComments(threadId: string, start: number, size: number, before: number, apart = 7 * minute) {
   for (let number = 1; number <= size; number += 1) {
     comments.put({
       id: `${threadId}-${String(number).padStart(2, '0')}`,
@@ -95,8 +95,8 @@ function talk(threadId: string, start: number, size: number, before: number, apa
   }
 }
 
-/** Replies to a comment, one a minute. */
-export function answer(parentId: string, count: number, firstAt: number) {
+/** Adds replies to a comment, one a minute. */
+export function addReplies(parentId: string, count: number, firstAt: number) {
   const parent = comments.get(parentId);
   if (!parent) throw new Error(`There is no comment "${parentId}".`);
   for (let number = 1; number <= count; number += 1) {
@@ -114,53 +114,53 @@ export function answer(parentId: string, count: number, firstAt: number) {
 /** 65 comments, of which `rich` has read all but the last 12; since then three have answered him. */
 function fillUnread(start: number) {
   const id = 'thread-unread';
-  talk(id, start, 65, hour);
+  addComments(id, start, 65, hour);
   const edit = (number: number, changes: object) => comments.patch(`${id}-${number}`, changes);
   edit(40, { authorId: 'user-rich', content: 'アンコールの照明がきれいでした！' });
   edit(45, { content: '会場の写真です。', picture: '/storage/posts/penlights.webp' });
   edit(50, { content: 'みんなの一番好きな曲は？' });
   edit(10, { content: '<img src=x onerror=alert(1)>' });
   const lastReadAt = (comments.get(`${id}-53`)?.createdAt ?? 0) + 1;
-  answer(`${id}-50`, 120, start - 5 * hour);
-  answer(`${id}-40`, 3, lastReadAt);
+  addReplies(`${id}-50`, 120, start - 5 * hour);
+  addReplies(`${id}-40`, 3, lastReadAt);
   threadVisits.put({ id: `user-rich:${id}`, lastReadAt, isMuted: false });
 }
 
 export function fillThreads(start: number) {
-  const plain = Array.from({ length: 45 }, (_, place): [string, Draft] => [
-    `thread-${String(place + 1).padStart(2, '0')}`,
+  const plain = Array.from({ length: 45 }, (_, index): [string, Seed] => [
+    `thread-${String(index + 1).padStart(2, '0')}`,
     {
-      name: `${topics[place % topics.length]}${place < topics.length ? '' : ` その${Math.floor(place / topics.length) + 1}`}`,
-      category: categories[place % categories.length],
-      thumbnail: thumbnails[place % thumbnails.length],
+      name: `${topics[index % topics.length]}${index < topics.length ? '' : ` その${Math.floor(index / topics.length) + 1}`}`,
+      category: categories[index % categories.length],
+      thumbnail: thumbnails[index % thumbnails.length],
     },
   ]);
-  [...Object.entries(special), ...plain].forEach(([id, draft], place) => {
+  [...Object.entries(special), ...plain].forEach(([id, seed], index) => {
     threads.put({
       id,
       artistId: 'artist-1',
-      authorId: fan(place),
+      authorId: fan(index),
       description: '気軽に書きこんでください。',
       category: null,
       thumbnail: null,
       isOfficial: false,
       isPremium: false,
       isArchived: false,
-      likedBy: rankedFanIds.slice(0, (place * 13) % 48),
-      createdAt: start - day - place * 9 * hour,
-      ...draft,
+      likedBy: rankedFanIds.slice(0, (index * 13) % 48),
+      createdAt: start - day - index * 9 * hour,
+      ...seed,
     });
   });
   users.patch('fan-30', { accountId: '' });
 
   fillUnread(start);
-  talk('thread-official', start, 4, 20 * minute);
-  talk('thread-member', start, 6, 3 * hour);
-  talk('thread-muted', start, 9, 30 * minute);
-  talk('thread-read', start, 5, day);
-  talk('thread-mine', start, 2, 5 * hour);
-  talk('thread-long', start, 1, 8 * hour);
-  plain.forEach(([id], place) => talk(id, start, place % 4, (place + 1) * 9 * hour));
+  addComments('thread-official', start, 4, 20 * minute);
+  addComments('thread-member', start, 6, 3 * hour);
+  addComments('thread-muted', start, 9, 30 * minute);
+  addComments('thread-read', start, 5, day);
+  addComments('thread-mine', start, 2, 5 * hour);
+  addComments('thread-long', start, 1, 8 * hour);
+  plain.forEach(([id], index) => addComments(id, start, index % 4, (index + 1) * 9 * hour));
   threadVisits.put({ id: 'user-rich:thread-muted', lastReadAt: start, isMuted: true });
   threadVisits.put({ id: 'user-rich:thread-read', lastReadAt: start, isMuted: false });
 }

@@ -50,7 +50,7 @@ const expired: Outcome = ['broken_off', 'expired'];
 const overtaken: Outcome = ['broken_off', 'dropped'];
 const finished = [agreed, declined, cancelled, expired, agreed, overtaken];
 
-/** Whoever asked comes first, with what they offer. */
+/** The fan who asked comes first, with the copy that they offer. */
 const special: [id: string, age: number, Outcome, offered: Copy, wanted: Copy][] = [
   ['trade-race-2', hour, open, ['user-edge', 'i-owners', 20], ['user-other', 'plain-01', 2]],
   ['trade-race-1', 2 * hour, open, ['user-rich', 'plain-04', 1], ['user-other', 'plain-01', 2]],
@@ -66,41 +66,41 @@ const special: [id: string, age: number, Outcome, offered: Copy, wanted: Copy][]
   ['trade-nobody', 14 * day, overtaken, ['fan-gone', 'i-want', 29], ['user-rich', 'plain-07', 1]],
 ];
 
-const pick = <Value>(values: readonly Value[], place: number) => values[place % values.length] as Value;
+const pick = <Value>(values: readonly Value[], index: number) => values[index % values.length] as Value;
 
-/** The ends of many trades long ago: enough for pages of them. */
-function longAgo(): typeof special {
-  const number = (place: number) => String(place + 1).padStart(2, '0');
-  const age = (place: number, minutes: number) => (15 + place) * day + minutes * 60_000;
-  const fanOffers = (place: number): Copy => [pick(fanIds, place), 'i-owners', (place % 60) + 1];
-  const richGives = (place: number): Copy => ['user-rich', pick(plainItemIds, place), 1];
+/** Many trades that ended long ago, enough for several pages. */
+function createOldTrades(): typeof special {
+  const number = (index: number) => String(index + 1).padStart(2, '0');
+  const age = (index: number, minutes: number) => (15 + index) * day + minutes * 60_000;
+  const fanOffers = (index: number): Copy => [pick(fanIds, index), 'i-owners', (index % 60) + 1];
+  const richGives = (index: number): Copy => ['user-rich', pick(plainItemIds, index), 1];
   return [
-    ...Array.from({ length: 45 }, (_, place): (typeof special)[number] => {
-      const wanted: Copy = [pick(fanIds, place + 7), 'i-want', (place % 25) + 4];
-      return [`trade-old-${number(place)}`, age(place, 0), pick(finished, place), fanOffers(place), wanted];
+    ...Array.from({ length: 45 }, (_, index): (typeof special)[number] => {
+      const wanted: Copy = [pick(fanIds, index + 7), 'i-want', (index % 25) + 4];
+      return [`trade-old-${number(index)}`, age(index, 0), pick(finished, index), fanOffers(index), wanted];
     }),
-    ...Array.from({ length: 25 }, (_, place): (typeof special)[number][] => [
-      [`trade-old-received-${number(place)}`, age(place, 20), pick(finished, place + 1), fanOffers(place), richGives(place)],
-      [`trade-old-applied-${number(place)}`, age(place, 40), pick(finished, place + 2), richGives(place), fanOffers(place + 3)],
+    ...Array.from({ length: 25 }, (_, index): (typeof special)[number][] => [
+      [`trade-old-received-${number(index)}`, age(index, 20), pick(finished, index + 1), fanOffers(index), richGives(index)],
+      [`trade-old-applied-${number(index)}`, age(index, 40), pick(finished, index + 2), richGives(index), fanOffers(index + 3)],
     ]).flat(),
   ];
 }
 
 function fillMessages({ id, offered, wanted, createdAt }: Trade, count: number, greeting: string) {
-  for (let place = 0; place < count; place += 1) {
+  for (let index = 0; index < count; index += 1) {
     comments.put({
-      id: `${id}-message-${String(place + 1).padStart(2, '0')}`,
+      id: `${id}-message-${String(index + 1).padStart(2, '0')}`,
       subject: subjectOf('TradeNegotiation', id),
-      authorId: place % 2 ? wanted.userId : offered.userId,
-      content: place ? pick(chat, place - 1) : greeting,
-      createdAt: createdAt + place * hour,
+      authorId: index % 2 ? wanted.userId : offered.userId,
+      content: index ? pick(chat, index - 1) : greeting,
+      createdAt: createdAt + index * hour,
     });
   }
 }
 
 export function fillTrades(start: number) {
   tradeSettings.put({ id: 'trade', requestCost: 0 });
-  [...special, ...longAgo()].forEach(([id, age, [status, candidateStatus], offered, wanted], place) => {
+  [...special, ...createOldTrades()].forEach(([id, age, [status, candidateStatus], offered, wanted], index) => {
     const createdAt = start - age;
     const trade = trades.put({
       id,
@@ -113,6 +113,6 @@ export function fillTrades(start: number) {
       expiredAt: createdAt + tradeTerm,
     });
     if (isOpen(trade)) serials.patch(trade.offered.serialId, { isProtected: true });
-    fillMessages(trade, id === 'trade-received' ? 65 : 1, pick(greetings, place));
+    fillMessages(trade, id === 'trade-received' ? 65 : 1, pick(greetings, index));
   });
 }

@@ -6,27 +6,27 @@ const names =
     ' ',
   );
 
-const idOf = (place: number) => `fan-${String(place + 1).padStart(2, '0')}`;
+const idOf = (index: number) => `fan-${String(index + 1).padStart(2, '0')}`;
 
 /** Demo fans without a login. */
-export const fanIds = names.map((_, place) => idOf(place));
+export const fanIds = names.map((_, index) => idOf(index));
 
-/** They own nothing and say nothing; they fill the rankings. */
+/** Names of fans who own nothing and write nothing. They fill the rankings and the lists of members. */
 const quietNames = ['夜ふかし', 'はらぺこ', 'ねむたい', '駆けだし'].flatMap((habit) => names.map((name) => habit + name));
 
-export const rankedFanIds = [...names, ...quietNames].map((_, place) => idOf(place));
+export const rankedFanIds = [...names, ...quietNames].map((_, index) => idOf(index));
 
 export function fillFans(start: number) {
-  [...names, ...quietNames].forEach((displayName, place) => {
-    const id = idOf(place);
+  [...names, ...quietNames].forEach((displayName, index) => {
+    const id = idOf(index);
     users.put({
       id,
       accountId: id.replace('-', '_'),
       displayName,
       introduction: '',
-      avatar: `/storage/people/${id}.${place < names.length ? 'webp' : 'svg'}`,
+      avatar: `/storage/people/${id}.${index < names.length ? 'webp' : 'svg'}`,
       email: null,
-      createdAt: start - Math.max(60 - place, 1) * day,
+      createdAt: start - Math.max(60 - index, 1) * day,
     });
   });
 }

@@ -2,7 +2,7 @@ import { now } from './clock.ts';
 import { onAccountDeleted, users } from './people.ts';
 import { type Row, table } from './store.ts';
 
-/** A fan of an artist. Its id is "FAN:ARTIST", so nobody follows twice. */
+/** A fan who follows an artist. Its id is "FAN:ARTIST", so that a second follow changes nothing. */
 export interface Follow extends Row {
   userId: string;
   artistId: string;
@@ -15,13 +15,13 @@ export const followId = (userId: string | undefined, artistId: string) => `${use
 
 export const isFollowing = (userId: string | undefined, artistId: string) => Boolean(follows.get(followId(userId, artistId)));
 
-/** Following once more changes nothing: the artist keeps the place in the fan's list. */
+/** Makes a fan follow an artist. If they do already, the artist keeps their position in the fan's list. */
 export function follow(userId: string, artistId: string): Follow {
   const id = followId(userId, artistId);
   return follows.get(id) ?? follows.put({ id, userId, artistId, createdAt: now() });
 }
 
-/** By artist: how many follow. */
+/** The number of followers by artist. */
 export function countFollowers(): Map<string, number> {
   const counts = new Map<string, number>();
   for (const { artistId } of follows.all()) counts.set(artistId, (counts.get(artistId) ?? 0) + 1);

@@ -2,7 +2,7 @@ import { now } from './clock.ts';
 import { onAccountDeleted } from './people.ts';
 import { type Row, table } from './store.ts';
 
-/** Addresses of the videos for an ordinary draw and for one that contains a super-rare item. */
+/** URLs of the videos for an ordinary draw and for one that contains a super-rare item. */
 export interface Films {
   normal: string | null;
   special: string | null;
@@ -23,7 +23,7 @@ export interface Gacha extends Row {
   description: string;
   thumbnail: string;
   rollType: 'gacha_ticket' | 'prepaid_point';
-  /** Points for one draw; on a ticket gacha the other way to pay. */
+  /** Points for one draw. On a gacha for tickets, they are the other way to pay. */
   price: number | null;
   algorithm: 'limitless' | 'limited';
   total: number;
@@ -44,7 +44,7 @@ export interface GachaOrder extends Row {
   userId: string;
   gachaId: string;
   rewards: { itemId: string; serialIds: string[] }[];
-  /** Address of the animation. */
+  /** URL of the animation. */
   animation: string | null;
   createdAt: number;
 }
@@ -54,13 +54,13 @@ export const gachaOrders = table<GachaOrder>('GachaOrder');
 
 export const isRunning = ({ startAt, endAt }: Gacha) => startAt <= now() && now() < endAt;
 
-/** Draws a random item; in a limited gacha, its copy is gone. */
+/** Draws a random item. Also returns the changed gacha: a limited one has one copy less. */
 export function pickReward(gacha: Gacha): { itemId: string; gacha: Gacha } {
   const [planned, ...nextRewards] = gacha.nextRewards;
   const isLimited = gacha.algorithm === 'limited';
   const shares = gacha.contents.map(({ weight, left }) => (isLimited ? left : weight));
-  let place = Math.random() * shares.reduce((sum, share) => sum + share, 0);
-  const drawn = gacha.contents.find((_, index) => (place -= shares[index] ?? 0) < 0) ?? gacha.contents.at(-1);
+  let threshold = Math.random() * shares.reduce((sum, share) => sum + share, 0);
+  const drawn = gacha.contents.find((_, index) => (threshold -= shares[index] ?? 0) < 0) ?? gacha.contents.at(-1);
   const itemId = planned ?? drawn?.itemId;
   if (!itemId) throw new Error(`The gacha "${gacha.id}" holds nothing.`);
   const contents = gacha.contents.map((each) =>

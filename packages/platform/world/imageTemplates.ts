@@ -10,7 +10,7 @@ export interface TemplateElement {
 /** A design with an artist's own texts and images. Only the artist gets its id, with which anybody could have it rendered. */
 export interface ImageTemplate extends Row {
   artistId: string;
-  /** Which picture of which campaign. */
+  /** Which image of which campaign. */
   purpose: string;
   format: 'card' | 'banner';
   overrideElements: TemplateElement[];
@@ -19,8 +19,8 @@ export interface ImageTemplate extends Row {
 export const imageTemplates = table<ImageTemplate>('ImageTemplateRecord');
 
 /** Creates or updates an artist's template for this purpose. Its id stays the same. */
-export function handOut(template: Omit<ImageTemplate, 'id'>): ImageTemplate {
+export function saveTemplate(template: Omit<ImageTemplate, 'id'>): ImageTemplate {
   const { artistId, purpose } = template;
-  const present = imageTemplates.find((each) => each.artistId === artistId && each.purpose === purpose);
-  return imageTemplates.put({ ...template, id: present?.id ?? newId() });
+  const existing = imageTemplates.find((each) => each.artistId === artistId && each.purpose === purpose);
+  return imageTemplates.put({ ...template, id: existing?.id ?? newId() });
 }

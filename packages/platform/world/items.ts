@@ -5,10 +5,10 @@ import { onChange, type Row, table } from './store.ts';
 export type ItemType = 'ticket' | 'audio' | 'video' | 'image' | 'magazine' | 'avatar' | 'wallpaper' | 'merch';
 export type RarityId = 'common' | 'rare' | 'superrare';
 
-/** A file of an item, by its address in the file storage. */
+/** A file of an item, by its URL in the file storage. */
 export interface Media {
   uri: string;
-  /** Addresses of the encrypted forms; a file with them plays only with a licence. */
+  /** URLs of the encrypted forms; a file with them plays only with a licence. */
   dashUri?: string;
   hlsUri?: string;
   /** Id and key of the licence, in hexadecimal digits. */
@@ -26,18 +26,18 @@ export interface Item extends Row {
   type: ItemType;
   description: string | null;
   rarityId: RarityId | null;
-  /** Addresses of the two sides. */
+  /** URLs of the images on its two sides. */
   front: string | null;
   back: string | null;
   thumbnailType: 'rectangle' | 'square' | 'passthrough';
-  /** How many there may ever be; null: as many as are asked for. */
+  /** How many copies there may ever be; null: any number. */
   issuedNumber: number | null;
-  /** What the owner may open. Everybody else gets the pictures of `avatar` and `wallpaper` only. */
+  /** The file that owners may open. All others only get the images of `avatar` and `wallpaper`. */
   resource: Media | null;
   avatar?: { picture: Media; voice: Media | null };
   wallpaper?: { picture: Media; sound: Media | null };
   ticket?: { description: string | null; note: string | null; expirationTerm: 'halfyear' | 'oneyear' | null };
-  /** When the goods of a merchandise item can be asked for. */
+  /** When the delivery of a merchandise item can be requested. */
   receptionPeriod?: { startedAt: number; endedAt: number };
   /** Where copies can be issued as NFTs, with the artist's part of each resale in percent. */
   chains?: NftChain[];
@@ -46,9 +46,9 @@ export interface Item extends Row {
   isDownloadable?: boolean;
   isPublished: boolean;
   createdAt: number;
-  /** When it comes out; unset: at once. */
+  /** When it is released; unset: at once. */
   publishedAt?: number;
-  /** What the artist's store asks for one copy, in points; 0: nothing. Unset: it was never for sale. */
+  /** The price of one copy in the artist's store, in points; 0: free. Unset: it was never for sale. */
   price?: number;
   salesStatus?: 'active' | 'stopped';
   /** How many copies one fan may buy; unset: any number. */
@@ -57,7 +57,7 @@ export interface Item extends Row {
   purchasedNumber?: number;
   /** For the artist's members only. */
   isPremium?: boolean;
-  /** Taken away by its artist. Fans keep their copies, and orders their title and picture. */
+  /** Deleted by its artist. Fans keep their copies, and orders their title and image. */
   isDeleted?: boolean;
 }
 
@@ -80,7 +80,7 @@ export interface HoldingNote extends Row {
   isUserProtected: boolean;
 }
 
-/** How a fan came by a copy, for the history. */
+/** How a fan got a copy, for the history. */
 export interface ItemOrder extends Row {
   userId: string;
   itemId: string;
@@ -107,10 +107,11 @@ export const customProfiles = table<CustomProfile>('CustomProfile');
 
 export const rarityNames: Record<RarityId, string> = { common: 'Common', rare: 'Rare', superrare: 'Super Rare' };
 
-/** Published items whose time has come. */
-export const isOut = ({ isPublished, isDeleted, publishedAt = 0 }: Item) => isPublished && !isDeleted && publishedAt <= now();
+/** Whether an item is published, and its release date has come. */
+export const isReleased = ({ isPublished, isDeleted, publishedAt = 0 }: Item) =>
+  isPublished && !isDeleted && publishedAt <= now();
 
-/** An index of each fan's copies by item, built anew after a change: long lists look up every item of a fan. */
+/** An index of each fan's copies by item, rebuilt after a change: long lists look up every item of a fan. */
 let byOwner: Map<string, Map<string, Serial[]>> | undefined;
 onChange(() => {
   byOwner = undefined;
@@ -133,7 +134,7 @@ function ownedSerials() {
 export const serialsOf = (userId: string | null | undefined, itemId: string): Serial[] =>
   (userId && ownedSerials().get(userId)?.get(itemId)) || [];
 
-/** All that a fan holds: item and copies. */
+/** All items that a fan owns, with their copies. */
 export const holdingsOf = (userId: string): [itemId: string, copies: Serial[]][] => [...(ownedSerials().get(userId) ?? [])];
 
 export const isSetInProfile = (userId: string, itemId: string) => {

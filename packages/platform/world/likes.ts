@@ -11,7 +11,7 @@ export function setLike<R extends Likable>(rows: Table<R>, row: R, userId: strin
   return rows.put({ ...row, likedBy: liked ? [...others, userId] : others });
 }
 
-/** Takes back all that somebody liked, when the account goes. */
-export function forgetLikes<R extends Likable>(rows: Table<R>, userId: string) {
+/** Removes all likes of a user whose account is deleted. */
+export function removeLikes<R extends Likable>(rows: Table<R>, userId: string) {
   for (const row of rows.where(({ likedBy }) => Boolean(likedBy?.includes(userId)))) setLike(rows, row, userId, false);
 }

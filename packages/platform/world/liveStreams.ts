@@ -20,23 +20,24 @@ export interface LiveStream extends Row {
 
 export const liveStreams = table<LiveStream>('LiveStream');
 /** Who has watched. Its id is "STREAM:FAN". */
-const watched = table<Row>('LiveStreamViewer');
+const viewers = table<Row>('LiveStreamViewer');
 
-const longestStream = 2 * hour;
-const longestStart = minute;
+const maxDuration = 2 * hour;
+const startTimeout = minute;
 
-/** When a stream ends by itself, and with it everybody's right to be in its channel. */
-export const limitOf = ({ startedAt }: LiveStream) => (startedAt === null ? Number.POSITIVE_INFINITY : startedAt + longestStream);
+/** When a stream ends by itself, and with it the right to be in its channel. */
+export const latestEndOf = ({ startedAt }: LiveStream) =>
+  startedAt === null ? Number.POSITIVE_INFINITY : startedAt + maxDuration;
 
-/** A guest has no id. */
+/** Whether a user may watch a stream. A guest has no id. */
 export const mayWatch = ({ artistId, isPremium }: LiveStream, userId: string | undefined) =>
   userId !== undefined && (!isPremium || userId === artistId || memberPlan(userId, artistId) !== undefined);
 
-/** A stream that is about to begin counts, too. If its start has failed half-way, it soon doesn't any more. */
+/** An artist's current stream. One that is about to begin counts, too, but not for long: its start may have failed half-way. */
 export const currentLive = (artistId: string): LiveStream | undefined =>
   liveStreams
     .where((stream) => stream.artistId === artistId)
-    .filter(({ status, createdAt }) => status === 'live' || (status === 'ready' && createdAt > now() - longestStart))
+    .filter(({ status, createdAt }) => status === 'live' || (status === 'ready' && createdAt > now() - startTimeout))
     .sort((one, other) => other.createdAt - one.createdAt)[0];
 
 /** Ends a stream, or cancels one that has never begun. One that is over stays as it is. */
@@ -45,7 +46,7 @@ export function endStream({ id, status }: LiveStream, endedAt = now()): LiveStre
   return liveStreams.patch(id, status === 'ready' ? { status: 'canceled' } : {});
 }
 
-/** Makes a stream, which the artist has yet to start. There is one at a time. */
+/** Creates a stream, which the artist has yet to start, and ends any other: there is one at a time. */
 export function createStream(artistId: string, isPremium: boolean): LiveStream {
   for (const stream of liveStreams.where((each) => each.artistId === artistId)) endStream(stream);
   return liveStreams.put({
@@ -62,20 +63,20 @@ export function createStream(artistId: string, isPremium: boolean): LiveStream {
   });
 }
 
-/** Counts a fan among a stream's viewers. The artist is none. */
+/** Counts a fan among a stream's viewers, but not the artist. */
 export function countViewer({ id, artistId, subscriberCount }: LiveStream, userId: string) {
   const view = `${id}:${userId}`;
-  if (userId === artistId || watched.get(view)) return;
-  watched.put({ id: view });
+  if (userId === artistId || viewers.get(view)) return;
+  viewers.put({ id: view });
   liveStreams.patch(id, { subscriberCount: subscriberCount + 1 });
 }
 
 /** Ends the streams whose time is over. */
 export function settleLiveStreams() {
-  const late = liveStreams.where((stream) => stream.status === 'live' && limitOf(stream) <= now());
-  if (late.length) transaction(() => late.forEach((stream) => endStream(stream, limitOf(stream))));
+  const late = liveStreams.where((stream) => stream.status === 'live' && latestEndOf(stream) <= now());
+  if (late.length) transaction(() => late.forEach((stream) => endStream(stream, latestEndOf(stream))));
 }
 
 onAccountDeleted((userId) => {
-  for (const { id } of watched.where((view) => view.id.endsWith(`:${userId}`))) watched.delete(id);
+  for (const { id } of viewers.where((view) => view.id.endsWith(`:${userId}`))) viewers.delete(id);
 });

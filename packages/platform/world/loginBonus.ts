@@ -9,56 +9,56 @@ interface Gift {
   count: number;
 }
 
-/** Gifts for those who come back. */
+/** A series of gifts, for opening the application each day. */
 export interface LoginBonus extends Row {
-  /** Stamps have to be taken day after day; the others each have a day of their own. */
+  /** The gifts of a stamp card have to be taken day after day; others each have a day of their own. */
   isStampCard: boolean;
   gifts: Gift[];
   startDate: number;
   endDate: number;
 }
 
-/** What a fan has of it. Its id is "FAN:BONUS". */
-interface Holder extends Row {
-  /** Keys of the gifts, in the order in which they were taken; none when left out. */
+/** A fan's progress with a login bonus. Its id is "FAN:BONUS". */
+interface BonusProgress extends Row {
+  /** Keys of the taken gifts, in order; unset: none. */
   taken?: string[];
-  /** When the last one was. */
+  /** When the last one was taken. */
   takenAt?: number;
-  /** Set by test control: the key of the day, whatever the calendar says. */
+  /** Set by test control: the number of the current day, whatever the calendar says. */
   day?: number;
 }
 
 export const loginBonuses = table<LoginBonus>('LoginBonus');
-const holders = table<Holder>('LoginBonusUser');
+const bonusProgress = table<BonusProgress>('LoginBonusUser');
 
-/** Days since long ago; a new one begins at midnight in Japan. */
+/** Days since 1970; a new one begins at midnight in Japan. */
 const dayOf = (time: number) => Math.floor((time + 9 * hour) / day);
 
-export const holderId = (userId: string, { id }: LoginBonus) => `${userId}:${id}`;
+export const progressId = (userId: string, { id }: LoginBonus) => `${userId}:${id}`;
 
 /** The number of the fan's current day (0 before the first one), and the gifts taken so far. */
-export function standing(userId: string, bonus: LoginBonus): { today: number; taken: string[] } {
-  const id = holderId(userId, bonus);
-  const holder = holders.get(id);
-  if (holder?.day !== undefined) return { today: holder.day, taken: holder.taken ?? [] };
-  if (!bonus.isStampCard) return { today: dayOf(now()) - dayOf(bonus.startDate), taken: holder?.taken ?? [] };
+export function progressOf(userId: string, bonus: LoginBonus): { today: number; taken: string[] } {
+  const id = progressId(userId, bonus);
+  const progress = bonusProgress.get(id);
+  if (progress?.day !== undefined) return { today: progress.day, taken: progress.taken ?? [] };
+  if (!bonus.isStampCard) return { today: dayOf(now()) - dayOf(bonus.startDate), taken: progress?.taken ?? [] };
 
   // Everybody got the first stamp when the card came out.
-  const { taken = [], takenAt = bonus.startDate } = holder ?? { taken: ['1'] };
+  const { taken = [], takenAt = bonus.startDate } = progress ?? { taken: ['1'] };
   const passed = dayOf(now()) - dayOf(takenAt);
   if (passed <= 0) return { today: taken.length, taken };
   return passed === 1 && taken.length < bonus.gifts.length ? { today: taken.length + 1, taken } : { today: 1, taken: [] };
 }
 
-export const isOn = ({ startDate, endDate }: LoginBonus) => startDate <= now() && now() < endDate;
+export const isRunning = ({ startDate, endDate }: LoginBonus) => startDate <= now() && now() < endDate;
 
-/** Gives the fan the gift of the day; false, and nothing given, for any other or a second time. */
+/** Gives the fan the gift of the day. Returns false, and gives nothing, for any other gift or a second time. */
 export function takeBonus(userId: string, bonus: LoginBonus, key: string): boolean {
-  const { today, taken } = standing(userId, bonus);
+  const { today, taken } = progressOf(userId, bonus);
   const gift = bonus.gifts[today - 1];
   if (!gift || key !== String(today) || taken.includes(key)) return false;
-  const id = holderId(userId, bonus);
-  holders.put({ ...holders.get(id), id, taken: [...taken, key], takenAt: now() });
+  const id = progressId(userId, bonus);
+  bonusProgress.put({ ...bonusProgress.get(id), id, taken: [...taken, key], takenAt: now() });
   if (gift.type === 'point') changePoints(userId, gift.count, 'get:login');
   if (gift.type === 'gachaTicket') changeTickets(userId, gift.count, 'login:bonus');
   return true;
@@ -68,7 +68,7 @@ const nothing: Gift = { type: 'noBonus', count: 0 };
 const points = (count: number): Gift => ({ type: 'point', count });
 const tickets = (count: number): Gift => ({ type: 'gachaTicket', count });
 
-/** Nothing is due to anybody before the next midnight. */
+/** No fan can take a gift before the next midnight. */
 export function fillLoginBonus(start: number) {
   const dates = { startDate: start, endDate: start + 30 * day };
   const round = [points(10), tickets(2), nothing, points(50)];
@@ -76,7 +76,7 @@ export function fillLoginBonus(start: number) {
     ...dates,
     id: 'login-bonus-daily',
     isStampCard: false,
-    gifts: Array.from({ length: 30 }, (_, place) => round[place % round.length] as Gift),
+    gifts: Array.from({ length: 30 }, (_, index) => round[index % round.length] as Gift),
   });
   loginBonuses.put({
     ...dates,
@@ -87,5 +87,5 @@ export function fillLoginBonus(start: number) {
 }
 
 onAccountDeleted((userId) => {
-  for (const { id } of holders.all()) if (id.startsWith(`${userId}:`)) holders.delete(id);
+  for (const { id } of bonusProgress.all()) if (id.startsWith(`${userId}:`)) bonusProgress.delete(id);
 });

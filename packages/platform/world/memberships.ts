@@ -19,7 +19,7 @@ export interface Plan extends Row {
   playstore?: { productId: string };
 }
 
-/** A fan's membership of an artist. Its id is "FAN:ARTIST", so nobody has two. */
+/** A fan's membership of an artist. Its id is "FAN:ARTIST", so there is only one. */
 export interface Patron extends Row {
   userId: string;
   artistId: string;
@@ -67,7 +67,7 @@ function settle(patron: Patron): Patron | undefined {
   if (patron.isUnpaid) return patron;
   const planId = patron.downgradePlanId ?? patron.planId;
   const fee = plans.get(planId)?.amount ?? 0;
-  // A phone's store sees to the money itself.
+  // A phone's store charges the fee itself.
   if (!patron.store && !chargeCard(patron.userId, fee)) return patrons.patch(patron.id, { isUnpaid: true });
   earn(patron.artistId, 'subscription', fee);
   return settle(
@@ -81,7 +81,7 @@ function settle(patron: Patron): Patron | undefined {
   );
 }
 
-/** Renews memberships although nobody requests them, so that the artists get their fees. */
+/** Renews all memberships that are due, also those that no request reads, so that the artists get their fees. */
 export function settleMemberships() {
   for (const patron of patrons.all()) settle(patron);
 }
@@ -93,7 +93,7 @@ export const patronsOf = (userId: string): Patron[] =>
     .flatMap((each) => settle(each) ?? [])
     .sort((one, other) => other.createdAt - one.createdAt);
 
-/** Who is a member of an artist now. */
+/** The current members of an artist. */
 export const membersOf = (artistId: string): Patron[] =>
   patrons
     .where((each) => each.artistId === artistId)
@@ -112,13 +112,13 @@ export function runningPatron(userId: string | undefined, artistId: string): Pat
 }
 
 /**
- * The plan on which a fan is a member of an artist now, undefined for everybody else (a guest has no id).
- * Whatever is for members only asks here.
+ * The plan on which a fan is a member of an artist now, undefined for all others (a guest has no id).
+ * All checks for members-only content use it.
  */
 export const memberPlan = (userId: string | undefined, artistId: string): Plan | undefined =>
   plans.get(runningPatron(userId, artistId)?.planId);
 
-/** Begins a membership. The caller has seen to the money, and that the fan has none of this artist. */
+/** Starts a membership. The caller makes sure that the fee is paid, and that the fan has no membership of this artist. */
 export function startMembership(userId: string, { id: planId, artistId }: Plan, store: PhoneStore | null = null): Patron {
   const createdAt = now();
   return patrons.put({
@@ -147,15 +147,15 @@ export function priceUpgrade({ planId, periodStart, expiredAt }: Patron, { amoun
 export const planOfProduct = (productId: string) =>
   plans.find(({ appstore, playstore }) => [appstore?.productId, playstore?.productId].includes(productId));
 
-/** Notes that a phone's store has sold a plan; false for a product that is no plan, or that the fan has already. */
-export function noteStoreSale(userId: string, productId: string) {
+/** Records that a phone's store has sold a plan; false for a product that is no plan, or that the fan has already. */
+export function recordStoreSale(userId: string, productId: string) {
   const plan = planOfProduct(productId);
   if (!plan || memberPlan(userId, plan.artistId) || storeSales.get(`${userId}:${productId}`)) return false;
   storeSales.put({ id: `${userId}:${productId}`, userId });
   return true;
 }
 
-/** The membership that a phone's store has sold, started here if it hasn't been yet; undefined if nothing was bought. */
+/** Starts the membership that a phone's store has sold, if it hasn't been yet, and returns it; undefined if none was bought. */
 export function takeSoldMembership(userId: string, productId: string): Patron | undefined {
   const plan = planOfProduct(productId);
   if (!plan) return undefined;

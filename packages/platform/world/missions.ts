@@ -7,7 +7,7 @@ import { changePoints } from './points.ts';
 import { changeTickets } from './purse.ts';
 import { type Row, table } from './store.ts';
 
-/** A task that an artist sets; whoever solves it gets its reward, once. */
+/** A task that an artist sets; a fan who solves it gets its reward, once. */
 export interface Mission extends Row {
   artistId: string;
   title: string;
@@ -16,7 +16,7 @@ export interface Mission extends Row {
   /** Of a quiz; without one the fan only confirms. It never leaves the platform. */
   answer: string | null;
   picture: string | null;
-  /** To be owned; nothing is consumed. */
+  /** Items that the fan has to own; none is consumed. */
   required: { itemId: string; count: number }[];
   area: Gacha['area'];
   reward: { itemId?: string; tickets?: number; hasTicketPicture?: boolean };
@@ -33,7 +33,7 @@ interface Accomplishment extends Row {
   at: number;
 }
 
-/** Something to reach by and by, for every fan of an artist. */
+/** A step mission: a number of actions to reach over time, for every fan of an artist. */
 export interface MissionStep extends Row {
   artistId: string;
   type: 'sum_rarities' | 'completes_collections' | 'sum_cardsets' | 'sum_comments' | 'sum_trades' | 'continuous_membership';
@@ -42,7 +42,7 @@ export interface MissionStep extends Row {
   createdAt: number;
 }
 
-/** How far a fan has come with a step. Its id is "FAN:STEP". */
+/** A fan's progress with a step mission. Its id is "FAN:STEP". */
 export interface StepProgress extends Row {
   progress: number;
   accomplishedAt: number | null;
@@ -57,9 +57,9 @@ const accomplishments = table<Accomplishment>('MissionAccomplishment');
 
 export const startOf = ({ startAt, createdAt }: Mission) => startAt ?? createdAt;
 
-export const isOut = (mission: Mission) => mission.isPublished && startOf(mission) <= now();
+export const isReleased = (mission: Mission) => mission.isPublished && startOf(mission) <= now();
 
-export const isAnswerable = (mission: Mission) => isOut(mission) && (mission.endAt === null || now() <= mission.endAt);
+export const isAnswerable = (mission: Mission) => isReleased(mission) && (mission.endAt === null || now() <= mission.endAt);
 
 export const hasAccomplished = (userId: string | undefined, missionId: string) =>
   accomplishments.get(`${userId}:${missionId}`) !== undefined;
@@ -76,7 +76,7 @@ export function accomplish(userId: string, { id, reward: { itemId, tickets } }: 
 }
 
 /** What a fan still needs for an item mission. */
-export const lackedItems = (userId: string, { required }: Mission) =>
+export const missingItems = (userId: string, { required }: Mission) =>
   required
     .map(({ itemId, count }) => ({ itemId, requiredCount: count - serialsOf(userId, itemId).length, item: items.get(itemId) }))
     .filter(({ requiredCount }) => requiredCount > 0);
@@ -90,7 +90,7 @@ export const progressOf = (userId: string, { id: stepId, createdAt }: MissionSte
   id: `${userId}:${stepId}`,
 });
 
-/** A fan has done one more of what an artist's steps count. */
+/** Counts one more action of a fan in the artist's step missions of this type. */
 export function countStep(userId: string, artistId: string, type: MissionStep['type']) {
   for (const step of missionSteps.where((each) => each.artistId === artistId && each.type === type)) {
     const before = progressOf(userId, step);

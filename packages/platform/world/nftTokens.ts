@@ -3,13 +3,13 @@ import { minute, now } from './clock.ts';
 import { items, type NftChain, type Serial } from './items.ts';
 import { type Row, table } from './store.ts';
 
-/** A copy on the chain. It has the copy's id, and outlives its owner's account. */
+/** The NFT of a copy. It has the copy's id, and outlives its owner's account. */
 export interface NftToken extends Row {
   chain: string;
   /** The wallet that gets it. */
   ownedByUserAddress: string;
   createdAt: number;
-  /** When the chain is done with it. */
+  /** When the chain has finished minting it. */
   readyAt: number;
   hasFailed?: boolean;
 }
@@ -25,7 +25,7 @@ export function statusOf({ readyAt, hasFailed }: NftToken) {
   return readyAt <= now() ? 'completed' : 'processing';
 }
 
-/** The token that a copy is, or is about to become. */
+/** The NFT of a copy, also while it is being minted. */
 export function issuedToken(serialId: string) {
   const token = nftTokens.get(serialId);
   return token?.hasFailed ? undefined : token;
@@ -36,7 +36,7 @@ export function isNft(serialId: string) {
   return !!token && statusOf(token) === 'completed';
 }
 
-/** What the copy is called on the chain, once its item is registered there. */
+/** The copy's token id on the chain, once its item is registered there. */
 export function tokenIdOf({ id, itemId, tokenId }: Serial): string | null {
   if (tokenId) return tokenId;
   const { voucherAt } = items.get(itemId) ?? {};
@@ -44,10 +44,10 @@ export function tokenIdOf({ id, itemId, tokenId }: Serial): string | null {
   return String(createHash('sha256').update(id).digest().readUIntBE(0, 6));
 }
 
-/** Lets the owners of an item have its copies on a chain. */
+/** Registers an item on chains, so that owners can issue their copies as NFTs. */
 export const registerItem = (itemId: string, chains: NftChain[]) => items.patch(itemId, { chains, voucherAt: now() });
 
-/** Where wallets read what a token shows. */
+/** The path of the metadata that wallets read to show an NFT. */
 export const metadataPath = (itemId: string) => `/storage/contracts/MorvelDigitalItem/items/${itemId}/metadata.json`;
 
 export const mint = (serialId: string, chain: string, ownedByUserAddress: string) =>

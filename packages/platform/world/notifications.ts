@@ -14,8 +14,8 @@ export interface Notification extends Row {
 
 export const notifications = table<Notification>('Notification');
 
-export const notify = (userId: string, told: Pick<Notification, 'title' | 'body' | 'link'>) =>
-  notifications.put({ id: newId(), userId, date: now(), ...told });
+export const notify = (userId: string, content: Pick<Notification, 'title' | 'body' | 'link'>) =>
+  notifications.put({ id: newId(), userId, date: now(), ...content });
 
 onAccountDeleted((userId) => {
   for (const { id } of notifications.where((each) => each.userId === userId)) notifications.delete(id);

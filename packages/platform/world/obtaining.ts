@@ -5,7 +5,7 @@ import { newId } from './store.ts';
 
 const ticketTerms = { halfyear: 182 * day, oneyear: 365 * day };
 
-/** When a copy obtained now can't be used any more. */
+/** When a copy that is obtained now expires; null: never. */
 const expiryOf = ({ ticket }: Item) => (ticket?.expirationTerm ? now() + ticketTerms[ticket.expirationTerm] : null);
 
 /** Gives a copy to a fan, and updates the fan's history and collections. A `price`, even 0, says that the store sold it. */
@@ -16,17 +16,17 @@ export function takeSerial(userId: string, serialId: string, price?: number): Se
   return serials.get(serialId) as Serial;
 }
 
-/** Gives a fan new copies of an item. Refuses nothing: the callers know the rules. */
+/** Gives a fan new copies of an item. Refuses nothing: the callers check the rules. */
 export function giveItem(userId: string, itemId: string, count = 1, price?: number): Serial[] {
   const item = items.get(itemId);
   if (!item) throw new Error(`There is no item "${itemId}".`);
   const highest = Math.max(0, ...serials.where((each) => each.itemId === itemId).map(({ serialNumber }) => serialNumber));
-  return Array.from({ length: count }, (_, place) => {
+  return Array.from({ length: count }, (_, index) => {
     const id = newId();
     serials.put({
       id,
       itemId,
-      serialNumber: highest + 1 + place,
+      serialNumber: highest + 1 + index,
       ownerId: null,
       obtainedAt: null,
       isProtected: false,

@@ -19,7 +19,7 @@ const banners: OrganizationBanner[] = [
   { text: '夏の音楽祭', thumbnail: 'festival', link: { innerPath: '/officialInformation' } },
   { text: '遠くのファンへ届ける手紙', thumbnail: 'letters', link: { externalUrl: 'https://example.com/letters?fan={uid}' } },
   { text: 'はじめてのカード交換', thumbnail: 'trading', link: { innerPath: '/events/mission?fan={uid}' } },
-].map((banner, place) => ({ ...banner, thumbnail: `/storage/banners/${banner.thumbnail}.webp`, order: place + 1 }));
+].map((banner, index) => ({ ...banner, thumbnail: `/storage/banners/${banner.thumbnail}.webp`, order: index + 1 }));
 
 /** The artists on the home, in an order of their own. One of them is blocked by a fan, and one doesn't exist any more. */
 const chosen = [7, 3, 12, 1, 28, 5, 9, 16, 2, 21, 4, 33, 10, 6, 19, 99, 24, 8, 14, 41, 11, 17, 30, 22, 13];

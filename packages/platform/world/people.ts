@@ -30,7 +30,7 @@ interface Person extends Row {
   accountId: string;
   displayName: string;
   introduction: string;
-  /** Address in the file storage, or null for the app's own placeholder. */
+  /** URL in the file storage, or null for the app's own placeholder. */
   avatar: string | null;
   createdAt: number;
   /** The wallet linked for NFTs. Somebody who is both fan and artist has one for each role. */
@@ -47,7 +47,7 @@ export interface User extends Person {
   blockedUsers?: string[];
 }
 
-/** A picture on an artist's home that leads to a page of the application, out of it, or nowhere. */
+/** An image on an artist's home that links to a page of the application, to another site, or nowhere. */
 export interface Banner {
   thumbnail: string;
   link: { innerPath?: string; externalUrl?: string } | null;
@@ -112,29 +112,29 @@ export function isAccountIdTaken(accountId: string, exceptId?: string) {
   return Boolean(users.find(same) ?? artists.find(same));
 }
 
-/** Whether somebody has blocked an author; guests block nobody. */
+/** Whether a user has blocked an author; false for guests. */
 export const hasBlocked = (userId: string | undefined, authorId: string) =>
   users.get(userId)?.blockedUsers?.includes(authorId) ?? false;
 
 const cleanUps: ((userId: string) => void)[] = [];
 
 /** Registers an area's clean-up for deleted accounts: remove the fan's records, cancel what is still open. */
-export const onAccountDeleted = (act: (userId: string) => void) => void cleanUps.push(act);
+export const onAccountDeleted = (callback: (userId: string) => void) => void cleanUps.push(callback);
 
 export function removeFan(userId: string) {
-  for (const act of cleanUps) act(userId);
+  for (const callback of cleanUps) callback(userId);
   users.delete(userId);
 }
 
-/** Makes the fan's own record beside a new account. */
-export function createFan(account: Account, wishedAccountId = '') {
+/** Creates the fan's record for a new account. */
+export function createFan(account: Account, preferredAccountId = '') {
   const own = account.id.slice(-8).toLowerCase();
   return users.put({
     id: account.id,
-    accountId: wishedAccountId && !isAccountIdTaken(wishedAccountId) ? wishedAccountId : own,
+    accountId: preferredAccountId && !isAccountIdTaken(preferredAccountId) ? preferredAccountId : own,
     displayName: account.displayName || own,
     introduction: '',
-    // The full-size picture, not the small one that a social service hands out.
+    // The full-size image, not the small one that a social service returns.
     avatar: account.photoUrl?.replace('_normal', '') ?? null,
     email: account.email,
     createdAt: account.createdAt,
@@ -288,7 +288,7 @@ export function fillPeople(start: number) {
       password,
       displayName: person.displayName,
       photoUrl: avatar,
-      // One of theirs is the Twitter account that somebody else can't link any more.
+      // This fan has linked this Twitter account, so no other fan can link it.
       providers: person.id === 'user-other' ? [linkedProvider('demo_twitter_taken')] : [],
       orgs: person.id === 'artist-1' ? { [organizationId]: { artist: true } } : undefined,
       demo: true,

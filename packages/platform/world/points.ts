@@ -34,7 +34,7 @@ export interface TicketPlan extends Row {
   prepaidPoints: number;
 }
 
-/** A fan's card, as much of it as a shop may keep. */
+/** A fan's credit card, with no more data than a shop may store. */
 export interface Card extends Row {
   token: string;
   brand: string;
@@ -42,7 +42,7 @@ export interface Card extends Row {
   name: string;
   expMonth: string;
   expYear: string;
-  /** Registers well and fails when money is asked of it. */
+  /** Accepted when it is registered, but declined when it is charged. */
   isDeclined: boolean;
 }
 
@@ -59,14 +59,14 @@ export const prepaidPointId = `organization:${organizationId}`;
 export const pointTransactions = table<PointTransaction>('PrepaidPointTransaction');
 export const pointPacks = table<PointPack>('PurchasablePrepaidPoint');
 export const ticketPlans = table<TicketPlan>('PurchasableGachaTicket');
-/** By fan: everybody has one card at most. */
+/** By fan, who has one card at most. */
 export const cards = table<Card>('CreditCard');
-/** Tokens that nobody has registered yet. */
+/** Tokens of cards that haven't been registered yet. */
 export const cardTokens = table<Card>('CardToken');
 
 export const cardCharges = table<CardCharge>('CardCharge');
 
-/** Takes money from a fan's card; false, and nothing taken, where there is none or it is declined. */
+/** Charges a fan's card. Returns false if there is none, or if it is declined. */
 export function chargeCard(userId: string, amount: number) {
   if (cards.get(userId)?.isDeclined !== false) return false;
   cardCharges.put({ id: newId(), userId, amount, createdAt: now() });

@@ -1,6 +1,6 @@
 import { now } from './clock.ts';
 import { follows } from './follows.ts';
-import { forgetLikes, type Likable } from './likes.ts';
+import { type Likable, removeLikes } from './likes.ts';
 import { memberPlan, plans } from './memberships.ts';
 import { notify } from './notifications.ts';
 import { artists, hasBlocked, onAccountDeleted } from './people.ts';
@@ -10,9 +10,9 @@ export interface Post extends Likable {
   artistId: string;
   content: string;
   resourceType: 'image' | 'video' | 'sound' | 'text';
-  /** Addresses of its pictures. */
+  /** URLs of its images. */
   resources: readonly string[];
-  /** A film or sound by its address, a film also by its id at the video service. Old posts have their picture here. */
+  /** A video or sound by its URL, a video also by its id at the video service. Old posts have their image here. */
   resource: { uri?: string; videoId?: string } | null;
   /** For members of the artist; with `planId`, for those on that plan or a dearer one. */
   isPremium: boolean;
@@ -35,11 +35,11 @@ export const postReplies = table<PostReply>('PostReply');
 
 export const isScheduled = ({ publishedAt }: Post) => publishedAt > now();
 
-/** Whether a user (undefined for a guest) can find the post at all. Before its publication only its artist can. */
-export const reaches = (userId: string | undefined, post: Post) =>
+/** Whether a user (undefined for a guest) can see that the post exists. Before its publication only its artist can. */
+export const isVisibleTo = (userId: string | undefined, post: Post) =>
   userId === post.artistId || !(isScheduled(post) || hasBlocked(userId, post.artistId));
 
-/** Whether somebody may see the pictures, hear the sound, like and answer. */
+/** Whether a user may see the images, hear the sound, like and reply. */
 export function canOpen(userId: string | undefined, { artistId, isPremium, planId }: Post) {
   if (!isPremium || userId === artistId) return true;
   const plan = memberPlan(userId, artistId);
@@ -64,6 +64,6 @@ export function settlePosts() {
 }
 
 onAccountDeleted((userId) => {
-  forgetLikes(posts, userId);
-  forgetLikes(postReplies, userId);
+  removeLikes(posts, userId);
+  removeLikes(postReplies, userId);
 });

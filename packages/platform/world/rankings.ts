@@ -25,7 +25,7 @@ export const rankedFans = table<RankedFan>('RankingUser');
 
 export const periodIdOf = (rankingId: string, type: RankingPeriodType) => `${rankingId}:${type}`;
 
-/** The first hundred and all behind them. */
+/** All fans in a period, also those who rank too low for the list. */
 export const fansInPeriod = (periodId: string) => rankedFans.where((fan) => fan.periodId === periodId);
 
 interface Ranked {

@@ -63,12 +63,12 @@ export function writeTransaction(
   });
 }
 
-/** What an artist has sold, or was given; a point is worth a yen. */
+/** Adds revenue from a sale, a membership or a tip to an artist's account; a point is worth a yen. */
 export function earn(artistId: string, source: SaleSource, amount: number, at?: number) {
   if (amount > 0) writeTransaction(artistId, { type: 'deposit', amount, source, saved: amount, at });
 }
 
-/** The moment that lies so many weekdays of Japan before another. */
+/** Goes back in time by a number of weekdays in Japan. */
 function weekdaysBefore(time: number, count: number) {
   let moment = time;
   for (let left = count; left > 0; ) {
@@ -79,16 +79,16 @@ function weekdaysBefore(time: number, count: number) {
   return moment;
 }
 
-/** What has been on the account long enough to be transferred. */
-export function transferable(artistId: string) {
-  const youngest = weekdaysBefore(now(), weekdaysUntilReady);
-  const tooYoung = transactionsOf(artistId).filter(({ source, createdAt }) => source && createdAt > youngest);
-  return tooYoung.reduce((rest, { amount }) => rest - amount, balancesOf(artistId).balance);
+/** The amount that has been on the account long enough to be transferred. */
+export function transferableAmount(artistId: string) {
+  const latest = weekdaysBefore(now(), weekdaysUntilReady);
+  const tooRecent = transactionsOf(artistId).filter(({ source, createdAt }) => source && createdAt > latest);
+  return tooRecent.reduce((rest, { amount }) => rest - amount, balancesOf(artistId).balance);
 }
 
-/** Sends all that can be transferred on its way. The caller has checked that it is worth the fee. */
+/** Starts a transfer of all that can be transferred. The caller has checked that it is worth the fee. */
 export function openPayout(artistId: string) {
-  const whole = transferable(artistId);
+  const whole = transferableAmount(artistId);
   const amount = whole - transferFee;
   writeTransaction(artistId, { type: 'withdraw', amount: whole, saved: -whole, inPayout: amount });
   return payouts.put({ id: newId(), artistId, amount, status: 'open', createdAt: now() });

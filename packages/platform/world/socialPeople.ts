@@ -1,6 +1,6 @@
 import type { LinkedProvider } from './accounts.ts';
 
-/** Who can be chosen on the consent page in place of a real Twitter or Apple account. */
+/** A person on the consent page, in place of a real Twitter or Apple account. */
 export interface SocialPerson {
   id: string;
   providerId: 'twitter.com' | 'apple.com';
@@ -45,7 +45,7 @@ export const socialPeople: readonly SocialPerson[] = [
   },
 ];
 
-/** What the identity account remembers of a linked person. Small pictures carry "_normal" in their name, as the service's own do. */
+/** The person's data in the identity account. Small avatars have "_normal" in their names, like those of the service itself. */
 export function linkedProvider(id: string): LinkedProvider {
   const person = socialPeople.find((each) => each.id === id);
   if (!person) throw new Error(`There is no social account "${id}".`);

@@ -8,14 +8,14 @@ const purses = table<{ id: string; points: number }>('Purse');
 
 test('leaves everything as it was when something throws, at each level', () => {
   purses.put({ id: 'a', points: 100 });
-  const told = vi.fn();
+  const effect = vi.fn();
   transaction(() => {
     purses.patch('a', { points: 60 });
     const inner = () =>
       transaction(() => {
         purses.patch('a', { points: 0 });
         purses.put({ id: 'b', points: 60 });
-        afterCommit(told);
+        afterCommit(effect);
         throw new Error('refused');
       });
     expect(inner).toThrow('refused');
@@ -28,7 +28,7 @@ test('leaves everything as it was when something throws, at each level', () => {
     }),
   ).toThrow();
   expect(purses.all()).toEqual([{ id: 'a', points: 60 }]);
-  expect(told).not.toHaveBeenCalled();
+  expect(effect).not.toHaveBeenCalled();
   expect(() => transaction(() => Promise.resolve())).toThrow('cannot wait');
 });
 

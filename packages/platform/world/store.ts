@@ -44,7 +44,7 @@ export class Table<R extends Row> {
   }
 
   put(row: R): R {
-    this.#remember();
+    this.#beforeChange();
     types.set(row, this.type);
     this.#rows.set(row.id, freeze(row));
     return row;
@@ -57,28 +57,28 @@ export class Table<R extends Row> {
   }
 
   delete(id: string) {
-    this.#remember();
+    this.#beforeChange();
     this.#rows.delete(id);
   }
 
   replace(rows: Map<string, R>) {
     this.#rows = rows;
-    changed();
+    notifyListeners();
   }
 
-  #remember() {
+  #beforeChange() {
     const level = levels.at(-1);
     const self = this as unknown as Table<never>;
     if (level && !level.before.has(self)) level.before.set(self, new Map(this.#rows));
-    changed();
+    notifyListeners();
   }
 }
 
-function changed() {
+function notifyListeners() {
   for (const listener of listeners) listener();
 }
 
-/** The table of a type, created when first asked for. The type is also the name of the rows' GraphQL type, if they have one. */
+/** The table of a type, created on first use. The type is also the name of the rows' GraphQL type, if they have one. */
 export function table<R extends Row>(type: string): Table<R> {
   const known = tables.get(type) ?? new Table<never>(type);
   tables.set(type, known);
@@ -94,14 +94,14 @@ export const tableTypes = () => [...tables.keys()];
 export const typeOfRow = (row: object) => types.get(row);
 
 /**
- * Runs changes atomically: if `act` throws, all tables are rolled back. Every mutation already runs in one. It can't be async, so
- * no other request ever sees half of it.
+ * Runs changes atomically: if `callback` throws, all tables are rolled back. Every mutation already runs in one. It can't be
+ * async, so no other request ever sees half of it.
  */
-export function transaction<Result>(act: () => Result): Result {
+export function transaction<Result>(callback: () => Result): Result {
   const level: Level = { before: new Map(), effects: [] };
   levels.push(level);
   try {
-    const result = act();
+    const result = callback();
     if (result instanceof Promise) {
       result.catch(() => {});
       throw new Error('A transaction cannot wait: its changes would mix with those of other requests.');

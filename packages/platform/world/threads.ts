@@ -1,10 +1,10 @@
 import { type Comment, comments, commentsOn, subjectOf } from './comments.ts';
-import { forgetLikes, type Likable } from './likes.ts';
+import { type Likable, removeLikes } from './likes.ts';
 import { memberPlan } from './memberships.ts';
 import { hasBlocked, onAccountDeleted } from './people.ts';
 import { type Row, table } from './store.ts';
 
-/** What fans of an artist talk about together. */
+/** A discussion among an artist's fans. */
 export interface Thread extends Likable {
   artistId: string;
   /** A fan, or the artist. */
@@ -19,7 +19,7 @@ export interface Thread extends Likable {
   createdAt: number;
 }
 
-/** How far a fan has read a thread, and whether he wants to hear of it. Its id is "FAN:THREAD". */
+/** How far a fan has read a thread, and whether it is muted. Its id is "FAN:THREAD". */
 export interface ThreadVisit extends Row {
   /** 0: never. */
   lastReadAt: number;
@@ -37,17 +37,18 @@ export const threadVisit = (userId: string | undefined, threadId: string): Threa
 };
 
 /** Whether the viewer can see a thread: it isn't archived, and neither its author nor its artist is blocked. */
-export const isThere = ({ isArchived, authorId, artistId }: Thread, viewerId: string | undefined) =>
+export const isVisible = ({ isArchived, authorId, artistId }: Thread, viewerId: string | undefined) =>
   !isArchived && !hasBlocked(viewerId, authorId) && !hasBlocked(viewerId, artistId);
 
-/** Members-only threads are for members and the artist. */
+/** Whether the viewer may read a thread: a members-only one is for members and the artist. */
 export const mayRead = ({ isPremium, artistId }: Pick<Thread, 'isPremium' | 'artistId'>, viewerId: string | undefined) =>
   !isPremium || artistId === viewerId || memberPlan(viewerId, artistId) !== undefined;
 
-/** Whether somebody finds the thread by its address. */
-export const isOpenTo = (thread: Thread, viewerId: string | undefined) => isThere(thread, viewerId) && mayRead(thread, viewerId);
+/** Whether the viewer can open a thread by its URL. */
+export const isOpenTo = (thread: Thread, viewerId: string | undefined) =>
+  isVisible(thread, viewerId) && mayRead(thread, viewerId);
 
-/** Newest first, without what the viewer has blocked. */
+/** A thread's comments, newest first, without those by people whom the viewer has blocked. */
 export const commentsInThread = (id: string, viewerId: string | undefined): Comment[] =>
   commentsOn(subjectOfThread(id))
     .filter(({ authorId }) => !hasBlocked(viewerId, authorId))
@@ -70,6 +71,6 @@ export function countMentions(userId: string): Map<string, number> {
 }
 
 onAccountDeleted((userId) => {
-  forgetLikes(threads, userId);
+  removeLikes(threads, userId);
   for (const { id } of threadVisits.all()) if (id.startsWith(`${userId}:`)) threadVisits.delete(id);
 });

@@ -25,13 +25,13 @@ export interface Trade extends Row {
   wanted: TradeSide;
   status: TradeStatus;
   candidateStatus: CandidateStatus;
-  /** The points taken for asking. */
+  /** The points that the request cost. */
   cost: number;
   createdAt: number;
   expiredAt: number;
 }
 
-/** One record, "trade": what asking costs, in points. */
+/** One record, "trade": what a request costs, in points. */
 export interface TradeSetting extends Row {
   requestCost: number;
 }
@@ -44,8 +44,8 @@ export const tradeCost = () => tradeSettings.get('trade')?.requestCost ?? 0;
 
 export const isOpen = ({ status }: Trade) => status === 'in_progress';
 
-/** Whether a fan keeps an item to themselves: protected, or hanging in the profile. */
-export const isKept = (userId: string, itemId: string) =>
+/** Whether a fan's item isn't for trade: it is protected, or set in the profile. */
+export const isKeptFromTrades = (userId: string, itemId: string) =>
   Boolean(holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected) || isSetInProfile(userId, itemId);
 
 /** A copy that stays with its owner: an issued one has its token in their wallet, and a used ticket lets nobody else in. */
@@ -53,7 +53,7 @@ export const isBound = ({ id, usedAt }: Serial) => !!issuedToken(id) || usedAt !
 
 /** Whether a copy is free for a trade. */
 export const isTradable = (serial: Serial) =>
-  serial.ownerId !== null && !serial.isProtected && !isBound(serial) && !isKept(serial.ownerId, serial.itemId);
+  serial.ownerId !== null && !serial.isProtected && !isBound(serial) && !isKeptFromTrades(serial.ownerId, serial.itemId);
 
 const stillOwns = ({ userId, serialId }: TradeSide) => serials.get(serialId)?.ownerId === userId;
 
@@ -92,14 +92,14 @@ export function completeTrade({ id, offered, wanted }: Trade): Trade {
   return agreed;
 }
 
-/** Ends the trades whose time is over, and those for a copy that has gone to somebody else or with an account. */
+/** Ends expired trades, and those for a copy that has another owner by now or was deleted with an account. */
 export function settleTrades() {
   const open = trades.where(isOpen);
   const late = open.filter(({ expiredAt }) => expiredAt <= now());
-  const moot = open.filter((trade) => !late.includes(trade) && !(stillOwns(trade.offered) && stillOwns(trade.wanted)));
-  if (!late.length && !moot.length) return;
+  const impossible = open.filter((trade) => !late.includes(trade) && !(stillOwns(trade.offered) && stillOwns(trade.wanted)));
+  if (!late.length && !impossible.length) return;
   transaction(() => {
     for (const trade of late) endTrade(trade, 'broken_off', 'expired');
-    for (const trade of moot) endTrade(trade, 'broken_off', 'dropped');
+    for (const trade of impossible) endTrade(trade, 'broken_off', 'dropped');
   });
 }

@@ -1,7 +1,7 @@
 import { onAccountDeleted } from './people.ts';
 import { type Row, table } from './store.ts';
 
-/** A file that an artist has sent for an item to come. */
+/** A file that an artist has uploaded for a new item. */
 export interface UploadedResource extends Row {
   ownerId: string;
   uri: string;

@@ -1,3 +1,4 @@
+import { normalizeEmail } from './accounts.ts';
 import { minute, now } from './clock.ts';
 import { sendMail } from './mail.ts';
 import { type Row, table } from './store.ts';
@@ -5,7 +6,7 @@ import { type Row, table } from './store.ts';
 const lifetime = 30 * minute;
 const triesAllowed = 10;
 
-/** The code that an address was sent last; the id is the address. */
+/** The last code that was mailed to an e-mail address, which is also the id. */
 interface EmailVerification extends Row {
   email: string;
   code: string;
@@ -16,10 +17,8 @@ interface EmailVerification extends Row {
 
 const verifications = table<EmailVerification>('EmailVerification');
 
-const normal = (email: string) => email.trim().toLowerCase();
-
 export function sendCode(address: string) {
-  const email = normal(address);
+  const email = normalizeEmail(address);
   const code = String(crypto.getRandomValues(new Uint32Array(1))[0] ?? 0)
     .padStart(6, '0')
     .slice(-6);
@@ -29,9 +28,9 @@ export function sendCode(address: string) {
 
 export type CodeCheck = 'right' | 'wrong' | 'expired';
 
-/** A right code can be checked again while it lives: the answer to the first check may have been lost. */
+/** Checks a mailed code. A right one can be checked again until it expires: the answer to the first check may have been lost. */
 export function checkCode(address: string, code: string): CodeCheck {
-  const sent = verifications.get(normal(address));
+  const sent = verifications.get(normalizeEmail(address));
   if (!sent) return 'wrong';
   if (sent.expiresAt <= now() || sent.tries >= triesAllowed) return 'expired';
   if (sent.code !== code.trim()) {
@@ -43,8 +42,8 @@ export function checkCode(address: string, code: string): CodeCheck {
 }
 
 export function isVerified(address: string) {
-  const sent = verifications.get(normal(address));
+  const sent = verifications.get(normalizeEmail(address));
   return Boolean(sent?.verified && sent.expiresAt > now());
 }
 
-export const forgetCode = (address: string) => verifications.delete(normal(address));
+export const deleteCode = (address: string) => verifications.delete(normalizeEmail(address));

@@ -1,11 +1,11 @@
 import { keccak256, parseEther, stringToHex } from 'viem';
 import { privateKeyToAccount } from 'viem/accounts';
-import { seal } from '../identity/tokens.ts';
+import { deriveSecret } from '../identity/tokens.ts';
 import { day, minute, now } from './clock.ts';
 import { onAccountDeleted, users, type WalletType } from './people.ts';
 import { newId, type Row, table } from './store.ts';
 
-/** What an account has a wallet sign to prove whose it is. */
+/** A message that a wallet signs, to prove that it belongs to the account. */
 export interface WalletMessage extends Row {
   userId: string;
   /** Whether it links the artist's wallet or the fan's. */
@@ -18,12 +18,12 @@ export interface WalletMessage extends Row {
   expiredAt: number;
 }
 
-/** By address in small letters: coins of the chain, in their smallest unit. */
+/** A wallet's coins, in their smallest unit. The id is its address in lower case. */
 interface CoinBalance extends Row {
   amount: string;
 }
 
-/** By address in small letters: how many requests the forwarding contract has taken from it. */
+/** How many requests of a wallet the forwarding contract has accepted. The id is its address in lower case. */
 interface ForwarderNonce extends Row {
   count: number;
 }
@@ -32,7 +32,7 @@ export const walletMessages = table<WalletMessage>('WalletMessage');
 export const coinBalances = table<CoinBalance>('CoinBalance');
 export const forwarderNonces = table<ForwarderNonce>('ForwarderNonce');
 
-/** What a fan may still do with the in-app wallet after leaving its service's page. */
+/** Lets the application use the fan's in-app wallet after they have left its service's page. */
 interface InAppWalletSession extends Row {
   userId: string;
   endsAt: number;
@@ -41,7 +41,7 @@ interface InAppWalletSession extends Row {
 export const inAppWalletSessions = table<InAppWalletSession>('InAppWalletSession');
 
 /** The key of a fan's in-app wallet, always the same. It never leaves the platform. */
-export const inAppWallet = (userId: string) => privateKeyToAccount(keccak256(stringToHex(seal(`wallet ${userId}`))));
+export const inAppWallet = (userId: string) => privateKeyToAccount(keccak256(stringToHex(deriveSecret(`wallet ${userId}`))));
 
 const lifetime = 10 * minute;
 
@@ -66,7 +66,7 @@ onAccountDeleted((userId) => {
   for (const { id } of walletMessages.where((message) => message.userId === userId)) walletMessages.delete(id);
 });
 
-/** Of the key 0xabab…ab, which browser tests hold. */
+/** The address of the key 0xabab…ab, which the browser tests use. */
 const richAddress = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
 
 export function fillWallets(start: number) {

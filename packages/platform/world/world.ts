@@ -77,7 +77,7 @@ function readSnapshot(): Snapshot | undefined {
   return undefined;
 }
 
-/** Loads the last run's snapshot, or else the demo data, and saves each change from then on. Returns what stops the saving. */
+/** Loads the last run's snapshot, or else the demo data, and saves each change from then on. Returns a function that stops it. */
 export function openWorld() {
   const snapshot = readSnapshot();
   if (snapshot) {

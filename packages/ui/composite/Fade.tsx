@@ -18,7 +18,7 @@ export function Fade({ children, ...rest }: FadeProps) {
 const watch = shareObserver();
 const fadeIn = keyframes({ from: { opacity: 0 } });
 
-// Plain CSS: a list has hundreds of these, and a transition component draws each of its children three times.
+// Plain CSS: a list has hundreds of these, and a transition component renders each of its children three times.
 function FadingBox({ in: shown = false, timeout, sx = [], ...rest }: FadeProps) {
   const box = useRef<HTMLDivElement>(null);
   const [entered, setEntered] = useState(false);

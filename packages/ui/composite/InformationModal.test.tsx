@@ -34,7 +34,7 @@ test('Escape closes the top dialog only and gives the focus back', async () => {
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'open lower' }));
 });
 
-test('no way of closing passes by a caller who refuses', async () => {
+test('a caller can refuse every way of closing', async () => {
   const user = userEvent.setup();
   const refuse = vi.fn();
   render(<InformationModal open onClose={refuse} title="Buying" cancelText="Cancel" />);

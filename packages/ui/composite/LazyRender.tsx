@@ -7,16 +7,16 @@ const watch = shareObserver({ rootMargin: '300px', scrollMargin: '300px' });
 
 /** Renders its content only when it comes near the viewport. For content that loads a lot. */
 export function LazyRender({ children }: { children: ReactNode }) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   const [isNear, setIsNear] = useState(false);
 
   useEffect(() => {
-    if (isNear || !place.current) return;
-    return watch(place.current, (entry) => setIsNear(entry?.isIntersecting ?? true));
+    if (isNear || !container.current) return;
+    return watch(container.current, (entry) => setIsNear(entry?.isIntersecting ?? true));
   }, [isNear]);
 
   return (
-    <Box ref={place} sx={{ height: '100%' }}>
+    <Box ref={container} sx={{ height: '100%' }}>
       {isNear && children}
     </Box>
   );

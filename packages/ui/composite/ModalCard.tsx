@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import type { SxProps, Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { inTheMiddle, Modal, type ModalProps } from '../feedback/Modal';
+import { centered, Modal, type ModalProps } from '../feedback/Modal';
 
 export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
   onClose?: () => void;
@@ -21,7 +21,7 @@ export function ModalCard({ onClose, cardSx = [], children, ...rest }: ModalCard
 }
 
 const card = {
-  ...inTheMiddle,
+  ...centered,
   boxSizing: 'border-box',
   width: 280,
   maxHeight: 'calc(100% - 32px - var(--sat) - var(--sab))',

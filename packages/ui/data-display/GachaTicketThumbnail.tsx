@@ -1,8 +1,8 @@
 import Box from '@mui/material/Box';
 
-/** A gacha ticket's picture, as large as the box around it allows. Decoration, since the ticket's name stands beside it. */
+/** A gacha ticket's image, as large as the box around it allows. Decoration, since the ticket's name stands beside it. */
 export function GachaTicketThumbnail({ src }: { src?: string }) {
-  // Browsers frame an image without an address.
+  // Browsers draw a frame around an image without `src`.
   return src ? (
     <Box component="img" src={src} alt="" sx={{ ...whole, objectFit: 'contain' }} />
   ) : (

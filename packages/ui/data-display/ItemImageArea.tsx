@@ -6,9 +6,9 @@ import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
 
 export interface ItemImageAreaProps {
   src?: string;
-  /** The item's title, for screen readers: without it, all pictures of a list would have the same name. */
+  /** The item's title, for screen readers: without it, all images of a list would have the same name. */
   alt?: string;
-  /** The fan doesn't own the item: a question mark over its faint picture. */
+  /** The fan doesn't own the item: a question mark over its faint image. */
   noItem?: boolean;
   fullWidth?: boolean;
   size?: ItemImageSize;
@@ -29,7 +29,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
     flexShrink: 0,
     width: fullWidth ? '100%' : width,
     height,
-    // Grey like the placeholder until the picture is there, so that nothing flashes.
+    // Grey like the placeholder until the image is there, so that nothing flashes.
     ...(src && src !== loaded && { bgcolor: 'grey.100' }),
   } as const;
 
@@ -41,7 +41,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
           src={src}
           alt={alt}
           loading="lazy"
-          // Once it is decoded, the picture takes the place of the grey at once.
+          // Once it is decoded, the image replaces the grey at once.
           decoding={src === loaded ? 'sync' : 'async'}
           onLoad={({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
             // At `load` the image isn't decoded yet, which takes a while for a large one. A broken one ends the wait as well.
@@ -59,7 +59,7 @@ export function ItemImageArea(props: ItemImageAreaProps) {
     </>
   );
 
-  // Within a card that is a link itself, the picture must not be a second button.
+  // Within a card that is a link itself, the image must not be a second button.
   if (!href && !onClick) return <Box sx={sx}>{picture}</Box>;
 
   return (

@@ -7,7 +7,7 @@ import { Magazine } from '../icons/Magazine';
 import { Video } from '../icons/Video';
 import { Close } from '../inputs/icon-buttons/Close';
 
-/** An uploaded file: pictures show by their address, all others by their name. */
+/** An uploaded file. Images are shown by their URL, other files by their name. */
 export interface Material {
   imageUrl?: string | null;
   resourceName?: string | null;
@@ -19,7 +19,7 @@ export interface Material {
 export interface MaterialAreaProps {
   type: 'image' | 'pdf' | 'audio' | 'video';
   resource: Material;
-  /** Style of the picture's box. */
+  /** Style of the image's box. */
   sx?: SxProps<Theme>;
   onClose?: () => void;
   disabled?: boolean;

@@ -6,7 +6,7 @@ import { Point } from '../icons/Point';
 import { IconButtonNames } from '../inputs/icon-buttons/IconButtonNames';
 import { EmphasizedNumber } from './EmphasizedNumber';
 
-interface Look {
+interface Preset {
   fontSize?: SvgIconProps['fontSize'];
   variant?: TypographyProps['variant'];
   spacing?: StackProps['spacing'];
@@ -15,11 +15,11 @@ interface Look {
 export interface PointDisplayProps extends Omit<StackProps, 'children'> {
   point: number | string;
   size?: 'small' | 'medium' | 'large';
-  /** Takes the place of the whole preset. */
-  custom?: Look;
+  /** Replaces the whole preset. */
+  custom?: Preset;
 }
 
-const presets: Record<string, Look> = {
+const presets: Record<string, Preset> = {
   small: { fontSize: 'xSmall', variant: 'subtitle1', spacing: 1 },
   medium: { fontSize: 'small', variant: 'h4', spacing: 2 },
   large: { fontSize: 'large', variant: 'h1', spacing: 2 },

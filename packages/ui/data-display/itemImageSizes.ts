@@ -1,4 +1,4 @@
-/** Boxes of item pictures, in px, and the icon that stands in for a missing one. */
+/** Sizes of item images, in px, and of the icon that is shown for a missing one. */
 export const itemImageSizes = {
   'xx-small': { width: 30, height: 48, icon: 'small' },
   'x-small': { width: 48, height: 76, icon: 'small' },

@@ -6,7 +6,7 @@ import { useCloseOnBack } from './useCloseOnBack';
 
 export interface ModalProps extends Omit<MuiModalProps, 'children' | 'onClose'> {
   children?: ReactNode;
-  /** Draws neither frame nor close button, for content that brings its own. */
+  /** Renders neither frame nor close button, for content that brings its own. */
   bare?: boolean;
   /** Left out, the dialog can't be closed, and Back leaves its page. */
   onClose?: (event: object, reason?: 'backdropClick' | 'escapeKeyDown') => void;
@@ -34,7 +34,7 @@ export function Modal({ children, bare = false, onClose, ...rest }: ModalProps) 
 }
 
 /** Centred within the safe area. */
-export const inTheMiddle = {
+export const centered = {
   position: 'absolute',
   top: 'calc(50% + (var(--sat) - var(--sab)) / 2)',
   left: '50%',
@@ -42,7 +42,7 @@ export const inTheMiddle = {
 } as const;
 
 const frame = {
-  ...inTheMiddle,
+  ...centered,
   display: 'flex',
   flexDirection: 'column',
   boxSizing: 'border-box',

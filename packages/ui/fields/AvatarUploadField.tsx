@@ -11,22 +11,22 @@ import type { FieldError, Translate } from './fieldTypes';
 
 interface UploadedImage {
   fileUrl?: string;
-  /** The path to which the picture was sent, which the form saves. */
+  /** The path to which the image was sent, which the form saves. */
   tmpPath?: string;
 }
 
 export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
-  /** Lets the user pick and upload a picture. Resolves to nothing when the user chose none or it failed. */
+  /** Lets the user pick and upload an image. Resolves to nothing if the user chose none or it failed. */
   onClick: () => Promise<UploadedImage | null | undefined | void>;
-  /** The chosen picture is on its way. `onClick` alone doesn't tell: some browsers are silent when their picker is closed. */
+  /** The chosen image is being uploaded. `onClick` alone doesn't tell: some browsers fire no event when their picker is closed. */
   isSending?: boolean;
-  /** Its `src` is the picture that is shown before an upload. */
+  /** Its `src` is the image that is shown before an upload. */
   avatarProps?: AvatarProps;
   error?: FieldError;
   titleProps?: TitleProps;
   t: Translate;
   sx?: SxProps<Theme>;
-  /** Ignored: the screen itself puts the uploaded picture into its form. */
+  /** Ignored: the screen itself puts the uploaded image into its form. */
   ref?: Ref<HTMLInputElement>;
 }
 

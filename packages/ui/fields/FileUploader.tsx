@@ -34,13 +34,13 @@ export interface FileUploaderProps {
 export function FileUploader(props: FileUploaderProps) {
   const { variant = 'horizontal', content, fileUploadInfo, resource, sx = [], shape, error = false, disabled, t } = props;
   const { type, progress, isSending, description, onDrop, onClose } = fileUploadInfo;
-  const [kept, keep] = useKept(resource);
+  const [shown, setShown] = useShownResource(resource);
   const size = previewSize(type, shape);
 
   async function upload() {
     // The screen has already shown the error.
     const uploaded = await onDrop().catch(() => undefined);
-    if (uploaded) keep(uploaded);
+    if (uploaded) setShown(uploaded);
     return uploaded;
   }
 
@@ -55,15 +55,15 @@ export function FileUploader(props: FileUploaderProps) {
       </Box>
       <Stack sx={{ width: '100%' }}>
         <Box sx={{ mb: 2 }}>{content.contentNode}</Box>
-        {kept ? (
+        {shown ? (
           <MaterialArea
             type={type}
-            resource={kept}
+            resource={shown}
             disabled={disabled}
             sx={size}
             onClose={() => {
               onClose?.();
-              keep(undefined);
+              setShown(undefined);
             }}
           />
         ) : (
@@ -86,17 +86,17 @@ export function FileUploader(props: FileUploaderProps) {
 }
 
 /** Shows the record that the screen hands in, until the user removes it or chooses another file. */
-function useKept(resource: Material | null | undefined) {
-  const [kept, keep] = useState<Material>();
-  const [seen, setSeen] = useState('');
+function useShownResource(resource: Material | null | undefined) {
+  const [shown, setShown] = useState<Material>();
+  const [lastResource, setLastResource] = useState('');
   // Compared by content: the screen may pass a new object at every render, and a removed file must not come back.
   const current = resource ? `${resource.imageUrl} ${resource.resourceName}` : '';
 
-  if (current !== seen) {
-    setSeen(current);
-    if (!kept && resource) keep(resource);
+  if (current !== lastResource) {
+    setLastResource(current);
+    if (!shown && resource) setShown(resource);
   }
-  return [kept, keep] as const;
+  return [shown, setShown] as const;
 }
 
 function previewSize(type: UploadKind, shape?: string) {

@@ -15,7 +15,7 @@ const halves = new Map([
   ['午後', 12],
 ]);
 
-/** The places of a picker's mask, where "_" is what the user types: letters for the half of the day, else digits. */
+/** The slots of a picker's mask, where "_" is what the user types: letters for am or pm, else digits. */
 export function parseDateMask(mask: string, format: string): MaskSlot[] {
   const tokens = format.match(/[A-Za-z]+/g) ?? [];
   let group = -1;
@@ -26,7 +26,7 @@ export function parseDateMask(mask: string, format: string): MaskSlot[] {
   });
 }
 
-/** The date that a text of this format names, or null while it names none. */
+/** Parses a date in this format. Null while the text isn't a whole date, or one that doesn't exist. */
 export function readDate(text: string, format: string): Dayjs | null {
   const tokens = format.match(/[A-Za-z]+/g) ?? [];
   const words = text.match(/\d+|\p{L}+/gu) ?? [];
@@ -43,7 +43,7 @@ export function readDate(text: string, format: string): Dayjs | null {
   return isReal ? date : null;
 }
 
-/** The date library writes "03:05 午後" but reads it as five past three in the morning. */
+/** Reads the hour, since Day.js writes "03:05 午後" but reads it as five past three in the morning. */
 function readHour({ HH = '0', hh, a, A = a }: Record<string, string | undefined>) {
   if (hh === undefined) return Number(HH);
   const half = halves.get(A?.toLowerCase() ?? '') ?? NaN;

@@ -26,12 +26,12 @@ test('a text field is found by its title, else by its placeholder, and described
   expect(screen.getByRole('textbox', { name: 'Code' })).toBeTruthy();
 });
 
-test('a masked field takes what the form writes into it, and tells what it shows', async () => {
+test('a masked field takes what the form writes into it, and reports what it shows', async () => {
   const user = userEvent.setup();
   const values: string[] = [];
   const input = createRef<HTMLInputElement>();
-  const tell = (event: { target: HTMLInputElement }) => values.push(event.target.value);
-  render(<MaskedInputField ref={input} name="card" mask="0000 0000" t={(key) => key} onChange={tell} />);
+  const onChange = (event: { target: HTMLInputElement }) => values.push(event.target.value);
+  render(<MaskedInputField ref={input} name="card" mask="0000 0000" t={(key) => key} onChange={onChange} />);
   if (input.current) input.current.value = '42424242';
 
   await user.type(screen.getByRole('textbox', { name: 'cardTitle' }), '{Backspace}x7');
@@ -50,7 +50,7 @@ test('what is selected right after a letter was typed into a masked field stays 
 test.each([
   ['en', 'pm'],
   ['ja', '午後'],
-])('a typed moment leaves as text or as null (%s)', async (locale, marker) => {
+])('a typed date and time is reported as text or as null (%s)', async (locale, marker) => {
   dayjs.locale(locale);
   const onChange = vi.fn();
   const user = userEvent.setup();
@@ -65,7 +65,7 @@ test.each([
   expect(field.value).toContain('2023/04/01 12:30');
 });
 
-test('an uploader shows what comes late, and never again what was taken away', async () => {
+test('an uploader shows a file that loads late, and not again one that was removed', async () => {
   const user = userEvent.setup();
   const onClose = vi.fn();
   const onDrop = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ resourceName: 'new.mp3' });

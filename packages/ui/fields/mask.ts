@@ -25,17 +25,17 @@ export function parseMask(mask: string): MaskSlot[] {
  */
 export function applyMask(previous: string, next: string, caret: number, slots: MaskSlot[], empty = emptySlot) {
   const edit = findEdit(previous, next, caret);
-  const places = slots.map((slot, index) => {
+  const characters = slots.map((slot, index) => {
     const kept = index < edit.start || index >= edit.end ? previous[index] : undefined;
     return isFixed(slot) || kept === empty ? undefined : kept;
   });
 
   // A tap behind the typed text puts the caret at its end.
-  const start = Math.min(edit.start, places.findLastIndex(Boolean) + 1);
-  const end = edit.inserted ? insert(edit.inserted, start, places, slots, empty) : start;
-  if (!places.some(Boolean)) return { text: '', caret: 0 };
+  const start = Math.min(edit.start, characters.findLastIndex(Boolean) + 1);
+  const end = edit.inserted ? insert(edit.inserted, start, characters, slots, empty) : start;
+  if (!characters.some(Boolean)) return { text: '', caret: 0 };
 
-  return { text: slots.map((slot, index) => (isFixed(slot) ? slot : (places[index] ?? empty))).join(''), caret: end };
+  return { text: slots.map((slot, index) => (isFixed(slot) ? slot : (characters[index] ?? empty))).join(''), caret: end };
 }
 
 /** A whole text, such as a stored value, in the shape of the mask. */
@@ -59,48 +59,48 @@ function findEdit(previous: string, next: string, caret: number) {
   return { start, end, inserted: next.slice(start, caret) };
 }
 
-/** Lays the characters into their places and tells where the next one would go. */
-function insert(text: string, start: number, places: (string | undefined)[], slots: MaskSlot[], empty: string) {
+/** Fills the typed characters into the slots, and returns where the next one would go. */
+function insert(text: string, start: number, characters: (string | undefined)[], slots: MaskSlot[], empty: string) {
   // Groups end at a separator such as "/" but not at a space: people group card numbers in different ways.
   const hasSeparators = slots.some((slot) => isFixed(slot) && slot !== ' ' && separator.test(slot));
-  const nextPlace = (from: number) => slots.findIndex((slot, index) => index >= from && !isFixed(slot));
-  let at = start;
+  const findSlot = (from: number) => slots.findIndex((slot, index) => index >= from && !isFixed(slot));
+  let position = start;
 
   for (const typed of text) {
-    const place = nextPlace(at);
-    const slot = slots[place];
+    const slotIndex = findSlot(position);
+    const slot = slots[slotIndex];
     // Japanese keyboards write wide digits.
     const character = typed === empty ? empty : typed.normalize('NFKC');
 
     if (character === empty) {
-      at = place < 0 ? at : place + 1;
+      position = slotIndex < 0 ? position : slotIndex + 1;
     } else if (slot instanceof RegExp && slot.test(character)) {
-      places[place] = character;
-      at = place + 1;
+      characters[slotIndex] = character;
+      position = slotIndex + 1;
     } else if (hasSeparators && separator.test(character)) {
       // The mask has written this separator already.
-      if (at === 0 || isFixed(slots[at - 1])) continue;
-      const fixed = slots.findIndex((end, index) => index >= at && isFixed(end));
+      if (position === 0 || isFixed(slots[position - 1])) continue;
+      const fixed = slots.findIndex((end, index) => index >= position && isFixed(end));
       const groupEnd = fixed < 0 ? slots.length : fixed;
-      if (at === groupEnd - 1) padGroup(at, places, slots);
-      at = fixed < 0 ? groupEnd : groupEnd + 1;
+      if (position === groupEnd - 1) padGroup(position, characters, slots);
+      position = fixed < 0 ? groupEnd : groupEnd + 1;
       if (fixed < 0) break;
-    } else if (place < 0) {
+    } else if (slotIndex < 0) {
       // Browsers fill in "12/2027" where "12/27" is asked.
       const last = slots.at(-1);
       if (text.length === 1 || !hasSeparators || !(last instanceof RegExp && last.test(character))) break;
-      places.push(character);
-      places.splice(slots.findLastIndex(isFixed) + 1, 1);
+      characters.push(character);
+      characters.splice(slots.findLastIndex(isFixed) + 1, 1);
     }
   }
 
-  const next = nextPlace(at);
-  return next < 0 ? at : next;
+  const next = findSlot(position);
+  return next < 0 ? position : next;
 }
 
 /** "4/" in a month of two digits means "04/". */
-function padGroup(last: number, places: (string | undefined)[], slots: MaskSlot[]) {
+function padGroup(last: number, characters: (string | undefined)[], slots: MaskSlot[]) {
   const slot = slots[last - 1];
   const isPair = slot instanceof RegExp && slot.test('0') && (last === 1 || isFixed(slots[last - 2]));
-  if (isPair && places[last - 1] && !places[last]) [places[last - 1], places[last]] = ['0', places[last - 1]];
+  if (isPair && characters[last - 1] && !characters[last]) [characters[last - 1], characters[last]] = ['0', characters[last - 1]];
 }

@@ -7,7 +7,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
   const shown = useRef('');
   const composing = useRef(false);
 
-  const takeOver = useEffectEvent((input: HTMLInputElement) => {
+  const maskWrittenText = useEffectEvent((input: HTMLInputElement) => {
     if (composing.current) return;
     shown.current = maskText(input.value, slots, empty);
     if (input.value === shown.current) return;
@@ -15,7 +15,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
     // Tell the form, which still holds the unmasked text and would submit it.
     onChange?.({ type: 'change', target: input, currentTarget: input } as ChangeEvent<HTMLInputElement>);
   });
-  useEffect(() => (ref.current ? watchWriting(ref.current, takeOver) : undefined), []);
+  useEffect(() => (ref.current ? watchValue(ref.current, maskWrittenText) : undefined), []);
 
   function maskInput(event: ChangeEvent<HTMLInputElement> | CompositionEvent<HTMLInputElement>) {
     const input = event.currentTarget;
@@ -43,7 +43,7 @@ export function useMaskedInput(slots: MaskSlot[], onChange?: (event: ChangeEvent
 }
 
 /** Calls `onWrite` when code sets the input's value, as forms and date pickers do: browsers send no event for that. */
-function watchWriting(input: HTMLInputElement, onWrite: (input: HTMLInputElement) => void) {
+function watchValue(input: HTMLInputElement, onWrite: (input: HTMLInputElement) => void) {
   // React tracks the value by an accessor of its own on the element, which has to be called as well.
   const own = Object.getOwnPropertyDescriptor(input, 'value');
   const { get, set } = own ?? Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value') ?? {};

@@ -1,7 +1,7 @@
 import SvgIcon from '@mui/material/SvgIcon';
 import type { IconProps } from './LineDrawing';
 
-/** With an outline, so that it can be seen on pictures of its own colour. */
+/** With an outline, so that it can be seen on images of its own colour. */
 export function ChevronLeft(props: IconProps) {
   return (
     <SvgIcon {...props}>

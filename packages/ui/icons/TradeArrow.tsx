@@ -3,9 +3,9 @@ import type { IconProps } from './LineDrawing';
 import { lineIcon } from './lineIcon';
 
 const Arrows = lineIcon(arrows);
-const cameToNothing = ['broken_off', 'dropped', 'error'];
+const failedStatuses = ['broken_off', 'dropped', 'error'];
 
-/** Stands between the two parties of a trade, and pales when the trade came to nothing. */
+/** The arrows between the two parties of a trade, greyed out if it was called off or has failed. */
 export function TradeArrow({ status, ...box }: IconProps & { status?: string | null }) {
-  return <Arrows {...box} {...(status && cameToNothing.includes(status) && { color: 'disabled' })} />;
+  return <Arrows {...box} {...(status && failedStatuses.includes(status) && { color: 'disabled' })} />;
 }

@@ -7,7 +7,7 @@ type Options = {
   weight?: number;
 };
 
-/** Makes an icon from a drawing of the icon library. */
+/** Makes a component from one of Lucide's icons. */
 export function lineIcon(drawing: typeof drawings, { solid, weight }: Options = {}) {
   return function Icon(props: IconProps) {
     return (

@@ -17,7 +17,7 @@ const hasRoomForBoth = '@media (pointer: fine) and (min-width: 560px)';
  * The buttons for am and pm. On touch screens they keep their hover style after a tap, in which their text must be readable
  * too.
  */
-const halvesOfDay = {
+const amPmButtons = {
   '& .MuiClock-amButton, & .MuiClock-pmButton': {
     height: 36,
     p: 0,
@@ -34,12 +34,12 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
   const { placeholder = inputFormat, error, textFieldProps, helperText: _, ...picker } = others;
   // On a rotated page the clock's hand wouldn't follow the finger.
   const hasColumns = useMediaQuery(`${hasRoomForBoth}, ${landscapePhone}`);
-  const [held, hold] = useState<Dayjs | null>(null);
-  const [seen, setSeen] = useState<PickerInputProps['value']>(null);
+  const [date, setDate] = useState<Dayjs | null>(null);
+  const [lastValue, setLastValue] = useState<PickerInputProps['value']>(null);
 
-  if (value !== seen) {
-    setSeen(value);
-    if (!held && value) hold(toDate(value, inputFormat));
+  if (value !== lastValue) {
+    setLastValue(value);
+    if (!date && value) setDate(toDate(value, inputFormat));
   }
 
   return (
@@ -50,16 +50,16 @@ export function DateTimePickerInput(props: DateTimePickerInputProps) {
         desktopModeMediaQuery={hasRoomForBoth}
         viewRenderers={hasColumns ? undefined : clock}
         {...picker}
-        value={held}
+        value={date}
         onChange={(chosen) => {
-          hold(chosen);
+          setDate(chosen);
           onChange?.(toText(chosen, inputFormat));
         }}
         format={inputFormat}
         slots={pickerSlots}
         slotProps={{
           ...pickerSlotProps('dateTimePickerToolbarTitle', { mask, placeholder, error, textFieldProps }),
-          layout: { sx: halvesOfDay },
+          layout: { sx: amPmButtons },
         }}
       />
     </PickerLocalization>

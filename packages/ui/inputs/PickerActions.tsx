@@ -7,17 +7,17 @@ import { Button } from './Button';
 export function PickerActions({ className, actions }: PickersActionBarProps) {
   const { cancelValueChanges, acceptValueChanges, goToNextStep } = usePickerActionsContext();
   const { hasNextStep } = usePickerContext();
-  const words = usePickerTranslations();
+  const translations = usePickerTranslations();
   // Where the first choice closes the picker there is nothing to confirm.
   if (!actions?.length) return null;
 
   return (
     <DialogActions className={className}>
       <Button variant="text" onClick={cancelValueChanges}>
-        {words.cancelButtonLabel}
+        {translations.cancelButtonLabel}
       </Button>
       <Button onClick={hasNextStep ? goToNextStep : acceptValueChanges}>
-        {hasNextStep ? words.nextStepButtonLabel : words.okButtonLabel}
+        {hasNextStep ? translations.nextStepButtonLabel : translations.okButtonLabel}
       </Button>
     </DialogActions>
   );

@@ -4,7 +4,7 @@ import FormHelperText from '@mui/material/FormHelperText';
 import Radio from '@mui/material/Radio';
 import RadioGroup, { type RadioGroupProps } from '@mui/material/RadioGroup';
 import type { ReactNode } from 'react';
-import { chooseByEnter } from './chooseByEnter';
+import { toggleOnEnter } from './toggleOnEnter';
 
 export interface RadioButtonsProps extends Omit<RadioGroupProps, 'onChange' | 'value'> {
   listItems: { value: string | number; label: ReactNode; disabled?: boolean }[];
@@ -23,7 +23,7 @@ export function RadioButtons({ listItems, value = '', onChange, error, ...group 
             key={item.value}
             value={String(item.value)}
             disabled={item.disabled}
-            control={<Radio slotProps={{ input: { onKeyDown: chooseByEnter } }} />}
+            control={<Radio slotProps={{ input: { onKeyDown: toggleOnEnter } }} />}
             label={item.label}
             slotProps={{ typography: { variant: 'body1' } }}
           />

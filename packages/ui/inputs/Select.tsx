@@ -22,31 +22,31 @@ export interface SelectProps {
 const step = 100;
 
 /** Renders only the first items, and more as the end of the list comes near: thousands of them at once would freeze the page. */
-function useNearItems<Item>(items: Item[], chosenPlace: number) {
+function useNearItems<Item>(items: Item[], selectedIndex: number) {
   const [count, setCount] = useState(step);
-  const shown = items.slice(0, Math.max(count, chosenPlace + step));
-  const drawn = shown.length;
+  const shown = items.slice(0, Math.max(count, selectedIndex + step));
+  const renderedCount = shown.length;
   const watchForMore = useCallback(
     (row: HTMLElement | null) => {
       if (!row) return;
       // Observes the last row, with a margin: a jump to the end skips all rows before it.
-      const near = { root: row.closest('.MuiPaper-root'), rootMargin: '1500px 0px' };
-      const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && setCount(drawn + step), near);
+      const options = { root: row.closest('.MuiPaper-root'), rootMargin: '1500px 0px' };
+      const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && setCount(renderedCount + step), options);
       observer.observe(row);
       return () => observer.disconnect();
     },
-    [drawn],
+    [renderedCount],
   );
-  return { shown, watched: drawn < items.length ? drawn - 1 : -1, watchForMore };
+  return { shown, observedIndex: renderedCount < items.length ? renderedCount - 1 : -1, watchForMore };
 }
 
 /** Without a value it shows the placeholder, and without that the first item. */
 export function Select(props: SelectProps) {
   const { listItems, placeholder, onChange, formControlProps, disabled, error, helperText } = props;
   const value = props.value ?? (placeholder ? '' : (listItems[0]?.value ?? ''));
-  const place = listItems.findIndex((each) => each.value === value);
-  const item = listItems[place];
-  const { shown, watched, watchForMore } = useNearItems(listItems, place);
+  const selectedIndex = listItems.findIndex((each) => each.value === value);
+  const item = listItems[selectedIndex];
+  const { shown, observedIndex, watchForMore } = useNearItems(listItems, selectedIndex);
   const helperId = useId();
   const [open, setOpen] = useState(false);
   useCloseOnBack(open ? () => setOpen(false) : undefined);
@@ -74,7 +74,7 @@ export function Select(props: SelectProps) {
         {shown.map(({ value, label }, index) => (
           <MenuItem
             key={`${value} ${index}`}
-            ref={index === watched ? watchForMore : undefined}
+            ref={index === observedIndex ? watchForMore : undefined}
             value={value}
             sx={{ whiteSpace: 'normal', overflowWrap: 'anywhere' }}
           >

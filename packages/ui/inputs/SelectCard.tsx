@@ -14,8 +14,8 @@ export interface SelectCardProps<Value> {
 }
 
 const corner = { position: 'absolute', top: 8, right: 8 } as const;
-const inOwnColor = { ...corner, svg: { color: 'inherit' } };
-const onPaleGround = { ...corner, svg: { color: 'var(--card-text)' } };
+const selectIconSx = { ...corner, svg: { color: 'inherit' } };
+const closeIconSx = { ...corner, svg: { color: 'var(--card-text)' } };
 
 export function SelectCard<Value>(props: SelectCardProps<Value>) {
   const { variant, content, onClickCard, onClickSelectIcon, onClickCloseIcon } = props;
@@ -46,8 +46,8 @@ export function SelectCard<Value>(props: SelectCardProps<Value>) {
           sx={{ boxSizing: 'border-box', px: { xs: 4, md: 7 }, py: { xs: 3, md: 4 }, minHeight: { xs: 72, md: 88 } }}
         />
       </CardActionArea>
-      {variant === 'selecting' && <Select color="primary" sx={inOwnColor} onClick={() => onClickSelectIcon?.(value)} />}
-      {variant === 'selected' && <Close sx={onPaleGround} onClick={() => onClickCloseIcon?.(value)} />}
+      {variant === 'selecting' && <Select color="primary" sx={selectIconSx} onClick={() => onClickSelectIcon?.(value)} />}
+      {variant === 'selected' && <Close sx={closeIconSx} onClick={() => onClickCloseIcon?.(value)} />}
     </Card>
   );
 }

@@ -2,7 +2,7 @@ import MuiSwitch, { type SwitchProps as MuiSwitchProps } from '@mui/material/Swi
 import { styled } from '@mui/material/styles';
 import { mergeSlotProps } from '@mui/material/utils';
 import type { Ref } from 'react';
-import { chooseByEnter } from './chooseByEnter';
+import { toggleOnEnter } from './toggleOnEnter';
 
 export interface SwitchProps extends MuiSwitchProps {
   inputRef?: Ref<HTMLInputElement>;
@@ -11,7 +11,7 @@ export interface SwitchProps extends MuiSwitchProps {
 export function Switch({ inputRef, slotProps, ...props }: SwitchProps) {
   const { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy, ...rest } = props;
   // MUI puts these on the wrapper, where screen readers don't find them.
-  const spoken = { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy };
+  const ariaProps = { 'aria-label': label, 'aria-labelledby': labelledBy, 'aria-describedby': describedBy };
 
   return (
     <StyledSwitch
@@ -19,7 +19,7 @@ export function Switch({ inputRef, slotProps, ...props }: SwitchProps) {
       {...rest}
       slotProps={{
         ...slotProps,
-        input: mergeSlotProps(slotProps?.input, { ref: inputRef, onKeyDown: chooseByEnter, ...spoken }),
+        input: mergeSlotProps(slotProps?.input, { ref: inputRef, onKeyDown: toggleOnEnter, ...ariaProps }),
       }}
     />
   );

@@ -11,5 +11,5 @@ export function TextField({ InputProps, inputProps, sx = [], ...rest }: TextFiel
   return <OutlinedField {...rest} inputSettings={InputProps} htmlInput={inputProps} sx={[box, sx].flat()} />;
 }
 
-/** Only the field has a background. The line below it lies on the page, which may show a picture. */
+/** Only the field has a background. The line below it lies on the page, which may show an image. */
 const box = { color: 'grey.300', minHeight: 'auto', mt: 2, mb: 5, '& > .MuiInputBase-root': { bgcolor: 'grey.50' } } as const;

@@ -34,15 +34,15 @@ test.each([
     { value: '1', label: 'One' },
     { value: '2', label: 'Two' },
   ];
-  const complain = vi.spyOn(console, 'warn');
+  const warn = vi.spyOn(console, 'warn');
   const onChange = vi.fn();
   render(<Select listItems={items} onChange={onChange} aria-label="Tickets" {...props} />);
   expect(screen.getByRole('combobox', { name: 'Tickets' }).textContent).toBe(shown);
   expect(onChange).not.toHaveBeenCalled();
-  expect(complain).not.toHaveBeenCalled();
+  expect(warn).not.toHaveBeenCalled();
 });
 
-test('a button changes its words where the browser has translated them', () => {
+test('a button updates its text after the browser has translated it', () => {
   const { rerender } = render(<Button loading={false}>Follow</Button>);
   // What translations of browsers do: an element of their own takes the text's place.
   const words = screen.getByText('Follow').firstChild;
@@ -53,7 +53,7 @@ test('a button changes its words where the browser has translated them', () => {
   expect(screen.getByRole('button').textContent).toBe('Followed by 3');
 });
 
-test('a select of thousands draws the first ones and those up to the chosen one', async () => {
+test('a select of thousands renders the first ones and those up to the chosen one', async () => {
   vi.stubGlobal(
     'IntersectionObserver',
     class {
@@ -61,14 +61,14 @@ test('a select of thousands draws the first ones and those up to the chosen one'
       disconnect() {}
     },
   );
-  const items = Array.from({ length: 100_000 }, (_, place) => ({ value: String(place), label: place }));
+  const items = Array.from({ length: 100_000 }, (_, index) => ({ value: String(index), label: index }));
   render(<Select listItems={items} value="500" aria-label="Copies" />);
   await userEvent.click(screen.getByRole('combobox', { name: 'Copies' }));
   expect(screen.getByRole('option', { name: '500', selected: true })).toBeTruthy();
   expect(screen.getAllByRole('option').length).toBeLessThan(1000);
 });
 
-test('the icon of a card is not the card', async () => {
+test('a tap on the icon of a card is not one on the card', async () => {
   const card = vi.fn();
   const icon = vi.fn();
   const content = { value: 'visa', label: { main: 'By card' } };
@@ -117,7 +117,7 @@ test.each([
   expect(onChange).toHaveBeenLastCalledWith(typed);
 });
 
-test('Enter switches and chooses, and does not send the form', async () => {
+test('Enter switches and chooses, and does not submit the form', async () => {
   const onSubmit = vi.fn();
   const onChoose = vi.fn();
   render(

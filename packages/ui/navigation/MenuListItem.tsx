@@ -9,7 +9,7 @@ export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> 
   title?: ReactNode;
   subTitle?: ReactNode;
   icon?: ReactNode;
-  /** Drawn at the right end. It lies beside the row's link, not in it, so that a switch can be used by itself. */
+  /** Shown at the right end. It lies beside the row's link, not in it, so that a switch can be used by itself. */
   secondaryAction?: ReactNode;
   /** Room at both sides, where the page has another margin than menus. */
   px?: number | { xs: number; md: number };

@@ -9,7 +9,7 @@ type ScrollTagProps<Value> = {
   onClick: (value: Value) => void;
 };
 
-const look = {
+const tagColors = {
   selected: { bgcolor: 'primary.main', color: '#ffffff', borderColor: 'primary.main' },
   other: { bgcolor: 'transparent', color: 'text.hint', borderColor: 'grey.100' },
 };
@@ -21,7 +21,7 @@ export function ScrollTag<Value extends string | number | null | undefined>({ ta
       <Box sx={{ display: 'flex', gap: 2, width: 'max-content' }}>
         {tags.map((tag) => {
           const selected = tag.value === value;
-          const colors = selected ? look.selected : look.other;
+          const colors = selected ? tagColors.selected : tagColors.other;
           return (
             <Chip
               key={tag.label}

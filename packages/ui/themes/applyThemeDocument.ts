@@ -13,20 +13,20 @@ const colors = [
   new RegExp(`^hsla?\\(${number},${number}%\\s*,${number}%\\s*(,${number})?\\)$`, 'i'),
 ];
 
-/** The theme factory throws on colours in any other notation. */
+/** MUI's `createTheme` throws on colours in any other notation. */
 const isColor = (value: unknown): value is string => typeof value === 'string' && colors.some((form) => form.test(value));
 
 /**
- * Lays the colours of a document over a theme: `{ palette: { dark: { secondary: { main } }, light: … } }`.
- * Only tokens that the theme has and colours that it can compute with are taken; `refused` names the others.
+ * Overrides a theme's colours with those of a document: `{ palette: { dark: { secondary: { main } }, light: … } }`.
+ * Applies only tokens that the theme has, and colours that MUI can parse; `refused` names the others.
  */
 export function applyThemeDocument(theme: Theme, document: unknown): { theme: Theme; refused: string[] } {
   const { mode } = theme.palette;
   const palettes = isRecord(document) && isRecord(document.palette) ? document.palette : {};
   const refused: string[] = [];
-  let taken = 0;
+  let applied = 0;
 
-  function lay(tokens: unknown, known: Tokens, current: Tokens, path: string): Tokens {
+  function merge(tokens: unknown, known: Tokens, current: Tokens, path: string): Tokens {
     const given = isRecord(tokens) ? tokens : {};
     if (tokens !== undefined && !isRecord(tokens)) refused.push(path);
     refused.push(
@@ -38,10 +38,10 @@ export function applyThemeDocument(theme: Theme, document: unknown): { theme: Th
     return Object.fromEntries(
       Object.entries(known).map(([name, token]) => {
         const value = Object.hasOwn(given, name) ? given[name] : undefined;
-        if (isRecord(token)) return [name, lay(value, token, current[name] as Tokens, `${path}.${name}`)];
+        if (isRecord(token)) return [name, merge(value, token, current[name] as Tokens, `${path}.${name}`)];
         if (value === undefined) return [name, current[name]];
         if (isColor(token) && isColor(value)) {
-          taken += 1;
+          applied += 1;
           return [name, value];
         }
         refused.push(`${path}.${name}`);
@@ -51,6 +51,6 @@ export function applyThemeDocument(theme: Theme, document: unknown): { theme: Th
   }
 
   const own = mode === 'dark' ? darkPalette : lightPalette;
-  const palette = lay(palettes[mode], own, theme.palette as unknown as Tokens, mode);
-  return { theme: taken > 0 ? createAppTheme(palette as PaletteOptions) : theme, refused };
+  const palette = merge(palettes[mode], own, theme.palette as unknown as Tokens, mode);
+  return { theme: applied > 0 ? createAppTheme(palette as PaletteOptions) : theme, refused };
 }

@@ -20,11 +20,11 @@ export function createAppTheme(palette: PaletteOptions): Theme {
   return createTheme(options, { components: createComponentOverrides(createTheme(options)) });
 }
 
-const made = new Map<boolean, Theme>();
+const appThemes = new Map<boolean, Theme>();
 
 /** The application's own theme, made once. */
 export function getAppTheme(dark = false): Theme {
-  const theme = made.get(dark) ?? createAppTheme(dark ? darkPalette : lightPalette);
-  made.set(dark, theme);
+  const theme = appThemes.get(dark) ?? createAppTheme(dark ? darkPalette : lightPalette);
+  appThemes.set(dark, theme);
   return theme;
 }

@@ -19,7 +19,7 @@ const box = (size: number, icon: number): CSSObject => ({
 });
 
 /** Centres menus on a landscape phone, whose page is rotated: MUI positions them by the window's size, which isn't the page's. */
-const inTheMiddle: CSSObject = {
+const centered: CSSObject = {
   [`@media ${landscapePhone}`]: {
     // Overrides the position that MUI sets on the element itself.
     inset: '0 !important',
@@ -230,7 +230,7 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
       },
     },
     // The highest elevation with a shadow. Without one, a menu over a card of the same colour has no edge.
-    MuiPopover: { defaultProps: { elevation: 6 }, styleOverrides: { paper: inTheMiddle } },
+    MuiPopover: { defaultProps: { elevation: 6 }, styleOverrides: { paper: centered } },
     MuiMenu: { defaultProps: { transitionDuration: 0 } },
   };
 }

@@ -48,6 +48,6 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
   'html:has(.MuiModal-root:not(.MuiModal-hidden), [data-composer])': { '&, & > body': { overscrollBehaviorY: 'contain' } },
   // In high contrast everything takes the system's colours, but icons don't by themselves.
   '@media (forced-colors: active)': { '.MuiSvgIcon-root': { color: 'CanvasText !important' } },
-  // Taps and long presses go to the element below the picture.
+  // Taps and long presses go to the element below the image.
   img: { userSelect: 'none', WebkitUserSelect: 'none', pointerEvents: 'none' },
 });

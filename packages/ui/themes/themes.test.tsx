@@ -20,7 +20,7 @@ test.each([
   ['auto', 'auto'],
 ])('spacing step %s is %s', (step, pixels) => expect(spacing(step)).toBe(pixels));
 
-test('a skeleton takes the line of its text', () => {
+test('a skeleton is as high as the line of its text', () => {
   const { typography } = getAppTheme();
   for (const [variant, [height, above, below]] of Object.entries(skeletonVariants)) {
     const line = typography[variant as 'h1']?.lineHeight;

@@ -10,7 +10,7 @@ const text = (fontSize: string, lineHeight: string, fontWeight: 'bold' | 'normal
 });
 
 export const typography: TypographyVariantsOptions = {
-  // Web views fall back to a face without serifs by themselves; desktop browsers have to be told.
+  // Web views fall back to a sans-serif font by themselves; desktop browsers don't.
   fontFamily: '"Hiragino Kaku Gothic Pro", sans-serif',
   h1: text('32px', '36px', 'bold'),
   h2: text('24px', '32px', 'bold'),

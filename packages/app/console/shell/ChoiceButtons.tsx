@@ -16,7 +16,7 @@ export function ChoiceButtons<Value extends string | boolean>({ choices, value: 
           key={label}
           variant={value === chosen ? 'contained' : 'outlined'}
           aria-pressed={value === chosen}
-          // A second tap on the chosen button must change nothing: it would replace a typed number by the first one.
+          // A second tap on the chosen button must change nothing: it would replace a typed number with the default.
           onClick={() => value !== chosen && onChange(value)}
           sx={{ flex: 1, minHeight: 40 }}
         >

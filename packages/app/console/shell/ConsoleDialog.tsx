@@ -20,7 +20,7 @@ interface ConsoleDialogProps {
   sx?: SxProps<Theme>;
 }
 
-/** A dialog that covers the whole page. It has no address of its own. */
+/** A dialog that covers the whole page. It has no route of its own. */
 export function ConsoleDialog({ open, onClose, title, back, right, disabledScroll, children, sx }: ConsoleDialogProps) {
   const { user } = useCurrentUser();
   const LeaveButton = back ? IconButton.Back : IconButton.Close;

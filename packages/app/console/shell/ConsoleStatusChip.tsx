@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import type { Theme } from '@mui/material/styles';
 
 interface ConsoleStatusChipProps {
-  /** Left out, the chip is grey, for something that is switched off. */
+  /** Grey by default, for something that is switched off. */
   bgcolor?: string;
   color?: string;
   /** As small as a line of text. */

@@ -8,21 +8,21 @@ interface CreateButtonProps extends Pick<FabProps, 'onClick' | 'disabled' | 'ari
 }
 
 /**
- * Floats above a list, at its lower right. Goes before the list, whose end the keyboard may never reach, and needs
- * `createButtonRoom` below the last row.
+ * Floats above a list, at its lower right. Comes before the list in the DOM, since the keyboard may never reach the end of the
+ * list, and needs `createButtonSpace` below the last row.
  */
 export function CreateButton(props: CreateButtonProps) {
   const { t } = useTranslator('iconButton');
   return (
-    <Fab color="primary" aria-label={t('ThinPlus')} {...props} sx={place}>
+    <Fab color="primary" aria-label={t('ThinPlus')} {...props} sx={floating}>
       <Icons.ThinPlus color="inherit" />
     </Fab>
   );
 }
 
-export const createButtonRoom = 96;
+export const createButtonSpace = 96;
 
-const place = {
+const floating = {
   position: 'fixed',
   color: 'white',
   // The column is at most 600 wide, in the middle of the window.

@@ -4,7 +4,7 @@ import { BottomBarButton } from './BottomBarButton';
 import { ConsoleForm } from './ConsoleForm';
 
 interface EditFormProps extends ComponentProps<typeof ConsoleForm> {
-  /** What its button says. */
+  /** The text of its button. */
   action: string;
   saving: boolean;
   disabled: boolean;

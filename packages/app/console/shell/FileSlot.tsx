@@ -13,7 +13,7 @@ interface FileSlotProps {
   /** Texts of the form. */
   t: ComponentProps<typeof FileUploader>['t'];
   kind: FileKind;
-  /** Whether the file is shown as a picture or by its name. */
+  /** Whether the file is shown as an image or by its name. */
   type: ComponentProps<typeof FileUploader>['fileUploadInfo']['type'];
   shape?: string;
   upload: FileUpload;
@@ -25,7 +25,7 @@ interface FileSlotProps {
   disabled?: boolean;
 }
 
-/** A field for one file, which is sent as soon as it is chosen. */
+/** A field for one file, which is uploaded as soon as it is chosen. */
 export function FileSlot(props: FileSlotProps) {
   const { title, note, description, t, kind, type, shape, upload, isRegistered, file, onChange, error, disabled } = props;
   const [choose, choosing] = useAsyncAction(async () => {

@@ -9,7 +9,7 @@ interface Option {
   disabled?: boolean;
 }
 
-/** The three dots in a header, and what can be done with the thing on the screen. */
+/** The button with three dots in a header, and its menu of actions for what the screen shows. */
 export function OptionMenu({ options }: { options: Option[] }) {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
 
@@ -29,9 +29,9 @@ export function OptionMenu({ options }: { options: Option[] }) {
         anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
         transformOrigin={{ vertical: 'top', horizontal: 'right' }}
       >
-        {options.map(({ label, onSelect, disabled }, place) => (
+        {options.map(({ label, onSelect, disabled }, index) => (
           <MenuItem
-            key={place}
+            key={index}
             disabled={disabled}
             onClick={() => {
               setAnchor(null);

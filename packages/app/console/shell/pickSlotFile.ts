@@ -5,12 +5,12 @@ import { pickAvatar, pickFile, pickMediaFile } from '~/core/uploads/pickFile';
 import { pickPhoto } from '~/core/uploads/pickPhoto';
 import type { ItemType } from '~/data/types/schema.generated';
 
-/** The types of item that have a file. "cover" is a picture for anything else, "benefit" the song or film of a contest's card. */
+/** Item types that have a file. "cover" is an image for anything else, "benefit" the song or video of a campaign's card. */
 export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover' | 'benefit';
 
 const { limit, mimeTypes } = EnvironmentConfig.upload;
 
-/** A song or a film, each with a size limit of its own. */
+/** A song or a video, each with a size limit of its own. */
 async function pickBenefit() {
   const file = await pickFile([[...mimeTypes.audio, ...mimeTypes.video].join()]);
   const isVideo = mimeTypes.video.includes(file.type as never);
@@ -31,8 +31,8 @@ const pickers: Record<FileKind, () => Promise<File>> = {
 };
 
 /**
- * Lets the artist choose a file of this kind; undefined when the picker was closed without one. An error's message is the key
- * of its text.
+ * Lets the artist choose a file of this kind; undefined when the picker was closed without one. An error's message is a
+ * translation key.
  */
 export async function pickSlotFile(kind: FileKind): Promise<File | undefined> {
   try {

@@ -6,13 +6,13 @@ import { CreateResourceDocument } from './CreateResource.generated';
 import type { FileKind } from './pickSlotFile';
 import { type UploadTexts, usePickedFile } from './usePickedFile';
 
-/** A file as a form keeps it and shows it. */
+/** The value of a form's file field. */
 export interface AttachedFile {
   id: string;
-  /** Shown for files that aren't pictures. */
+  /** Shown for files that aren't images. */
   resourceName: string;
   imageUrl: string;
-  /** Where a new file was sent to; a stored file has none. */
+  /** Where a new file was uploaded to; a stored file has none. */
   imageUploadPath?: string;
 }
 
@@ -20,18 +20,18 @@ interface UploadOptions {
   /** Whether the file keeps its extension when it is sent. */
   keepsExtension?: boolean;
   /** Shows a message when the artist closes the picker without a choice. */
-  tellsCancel?: boolean;
+  showsCancelMessage?: boolean;
 }
 
 /**
- * Lets the artist choose a file for a form and sends it at once. `isSending` lasts until the form has the file; until then
+ * Lets the artist choose a file for a form and uploads it at once. `isSending` lasts until the form has the file; until then
  * nothing may be saved.
  */
-export function useFileUpload(texts: UploadTexts, { keepsExtension = true, tellsCancel }: UploadOptions = {}) {
+export function useFileUpload(texts: UploadTexts, { keepsExtension = true, showsCancelMessage }: UploadOptions = {}) {
   const { user } = useCurrentUser();
   const { upload, progress } = useTmpFileUpload(user?.uid);
   const [createResource] = useMutation(CreateResourceDocument);
-  const { pick, sending } = usePickedFile(texts, { tellsCancel });
+  const { pick, sending } = usePickedFile(texts, { showsCancelMessage });
 
   async function send(file: File, isRegistered: boolean): Promise<AttachedFile> {
     const { tmpPath, fileUrl } = await upload(file, keepsExtension);

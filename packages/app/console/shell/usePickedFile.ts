@@ -7,10 +7,10 @@ import { type FileKind, pickSlotFile } from './pickSlotFile';
 export type UploadTexts = 'consoleItemCreate' | 'consoleCollectionCreate' | 'consoleMissionCreate' | 'consoleCampaignDetail';
 
 /**
- * Lets the artist choose a file for a slot of a form and hands it to `send`. Failures are told in the words of the
- * form's `texts`, or the common ones. `sending` names the slots whose files are still on their way.
+ * Lets the artist choose a file for a slot of a form and hands it to `send`. Errors are shown with the form's own `texts`, or
+ * the common ones. `sending` names the slots whose files are still being uploaded.
  */
-export function usePickedFile(texts: UploadTexts, { tellsCancel = false } = {}) {
+export function usePickedFile(texts: UploadTexts, { showsCancelMessage = false } = {}) {
   const { t, i18n } = useTranslator();
   const { showError } = useMessage();
   const { chooseFile, sending } = useChosenFile({
@@ -23,7 +23,7 @@ export function usePickedFile(texts: UploadTexts, { tellsCancel = false } = {}) 
 
   async function pickFor(kind: FileKind) {
     const file = await pickSlotFile(kind);
-    if (!file && tellsCancel) showError(t('interruptedUpload'));
+    if (!file && showsCancelMessage) showError(t('interruptedUpload'));
     return file;
   }
 

@@ -4,13 +4,13 @@ import type { AuthUser } from '../auth/types';
 import type { AnalyticsLibrary } from './analyticsLibrary';
 import { createAnalytics } from './createAnalytics';
 
-test('what is told before the library has come is kept, with the page as it was then', async () => {
-  const told: unknown[][] = [];
-  const note =
+test('calls before the library has loaded are queued, with the page as it was then', async () => {
+  const calls: unknown[][] = [];
+  const record =
     (name: string) =>
     async (...values: unknown[]) =>
-      void told.push([name, ...values]);
-  const library = { track: note('track'), identify: note('identify'), page: note('page'), user: (key: string) => key };
+      void calls.push([name, ...values]);
+  const library = { track: record('track'), identify: record('identify'), page: record('page'), user: (key: string) => key };
   let arrive = (_: AnalyticsLibrary) => {};
   const analytics = createAnalytics(() => new Promise((resolve) => (arrive = resolve)));
 
@@ -22,8 +22,8 @@ test('what is told before the library has come is kept, with the page as it was 
   analytics.ecommerce({ value: 120 });
   arrive(library as unknown as AnalyticsLibrary);
 
-  await expect.poll(() => told).toHaveLength(3);
-  expect(told).toEqual([
+  await expect.poll(() => calls).toHaveLength(3);
+  expect(calls).toEqual([
     ['page', { title: 'First', url: window.location.href }],
     ['identify', 'fan-1', {}],
     ['track', 'purchase', { value: 120 }],

@@ -30,16 +30,16 @@ function useAuthState(): AuthState {
   const [userClaims, setUserClaims] = useState<UserClaims | null>(null);
   const [error, setError] = useState<unknown>(null);
 
-  const present = useRef<string>(undefined);
+  const currentUid = useRef<string>(undefined);
   const [endedAccounts, setEndedAccounts] = useState(0);
 
   const setUser = useCallback((next: AuthUser | null) => {
     setSignedInFlag(next !== null);
-    const known = present.current;
-    present.current = next?.uid;
-    if (known !== next?.uid) {
-      void loadFirebase().then(({ clearAccountData }) => clearAccountData(next?.uid, known));
-      if (known) setEndedAccounts((count) => count + 1);
+    const previousUid = currentUid.current;
+    currentUid.current = next?.uid;
+    if (previousUid !== next?.uid) {
+      void loadFirebase().then(({ clearAccountData }) => clearAccountData(next?.uid, previousUid));
+      if (previousUid) setEndedAccounts((count) => count + 1);
     }
     // Before any screen knows of the new account: none may show another account's data.
     void setCacheAccount(next?.uid ?? null);
@@ -81,10 +81,10 @@ function useAuthState(): AuthState {
   const uid = user?.uid;
   useEffect(() => {
     const follow = () =>
-      watchStoredUser((present) => {
-        if (present?.uid === uid) return;
-        setUser(toAuthUser(present));
-        if (present) readUserClaims().then(setUserClaims, setError);
+      watchStoredUser((current) => {
+        if (current?.uid === uid) return;
+        setUser(toAuthUser(current));
+        if (current) readUserClaims().then(setUserClaims, setError);
       });
     return uid ? follow() : onSignInElsewhere(follow);
   }, [uid, setUser]);

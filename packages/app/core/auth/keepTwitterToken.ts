@@ -10,6 +10,6 @@ import type { SocialSignInResult } from './types';
 export function keepTwitterToken({ user, credential }: SocialSignInResult) {
   const { oauthToken = '', oauthTokenSecret = '' } = credential ?? {};
   const token = { providerId: 'twitter', oauthToken, oauthTokenSecret } as const;
-  const kept = user.email ? lazyMutate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
-  kept.catch(() => undefined);
+  const saving = user.email ? lazyMutate(SaveOauthTokenDocument, { inputs: token }) : setCredential(token);
+  saving.catch(() => undefined);
 }

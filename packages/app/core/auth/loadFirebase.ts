@@ -3,8 +3,8 @@ import { waitToRetry } from '~/data/client/retryDelay';
 type Firebase = typeof import('./firebaseApp');
 
 /** In milliseconds. */
-const shortestPause = 3000;
-const longestPause = 30_000;
+const minDelay = 3000;
+const maxDelay = 30_000;
 
 let resolveLoaded: (firebase: Firebase) => void;
 const loaded = new Promise<Firebase>((resolve) => {
@@ -19,11 +19,11 @@ export async function loadFirebase(): Promise<Firebase> {
 }
 
 /** For callers that can't go on without the SDK: never rejects, but retries until the network is back. */
-export function waitForFirebase(pause = shortestPause): Promise<Firebase> {
+export function waitForFirebase(delay = minDelay): Promise<Firebase> {
   loadFirebase().catch(async () => {
-    do await waitToRetry(pause);
+    do await waitToRetry(delay);
     while (document.visibilityState === 'hidden');
-    void waitForFirebase(Math.min(pause * 2, longestPause));
+    void waitForFirebase(Math.min(delay * 2, maxDelay));
   });
   return loaded;
 }

@@ -20,17 +20,17 @@ vi.mock(import('firebase/auth'), async (load) => ({
   reauthenticateWithPopup: vi.fn(),
 }));
 
-const asked: string[] = [];
-const note = (how: string) => async () => {
-  asked.push(how);
+const opened: string[] = [];
+const record = (how: string) => async () => {
+  opened.push(how);
   throw new Error('asked');
 };
 
 beforeEach(() => {
-  asked.length = 0;
-  vi.mocked(signInWithPopup).mockImplementation(note('window'));
-  vi.mocked(signInWithRedirect).mockImplementation(note('page'));
-  vi.mocked(reauthenticateWithPopup).mockImplementation(note('window'));
+  opened.length = 0;
+  vi.mocked(signInWithPopup).mockImplementation(record('window'));
+  vi.mocked(signInWithRedirect).mockImplementation(record('page'));
+  vi.mocked(reauthenticateWithPopup).mockImplementation(record('window'));
 });
 
 const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
@@ -48,13 +48,13 @@ test.each([
   Object.assign(EnvironmentConfig.firebase, { authDomain });
   const fan = { providerData: [{ providerId: 'apple.com' }] } as never;
   const results = await Promise.allSettled([signInWithTwitter(), signInWithApple(), reauthenticateSocially(fan)]);
-  expect(asked).toEqual(expected);
+  expect(opened).toEqual(expected);
   // Where no pop-up can open, the user reads why.
   const refusals = results.filter((result) => result.status === 'rejected' && result.reason.code === 'auth/popup-blocked');
   expect(refusals).toHaveLength(3 - expected.length);
 });
 
-test('a sheet that was closed reads as a window does', async () => {
+test('a closed native sheet gives the same error as a closed pop-up', async () => {
   vi.mocked(getPlatform).mockReturnValue('ios');
   const message = '操作を完了できませんでした。（com.apple.AuthenticationServices.AuthorizationErrorエラー1001）';
   vi.mocked(nativeAuth.signInWithApple).mockRejectedValue({ message });

@@ -60,13 +60,13 @@ function rethrowClosing(error: { code?: string; message?: string }): never {
   throw isClosed ? authError('auth/popup-closed-by-user') : error;
 }
 
-async function askApple() {
+async function openAppleSheet() {
   const scopes = getPlatform() === 'ios' ? ['email', 'name'] : undefined;
   const { credential } = await nativeAuth.signInWithApple({ skipNativeAuth: true, scopes }).catch(rethrowClosing);
   return new OAuthProvider('apple.com').credential({ idToken: credential?.idToken, rawNonce: credential?.nonce });
 }
 
-async function askTwitter() {
+async function openTwitterSheet() {
   const { credential, additionalUserInfo } = await nativeAuth.signInWithTwitter({ skipNativeAuth: false }).catch(rethrowClosing);
   return {
     credential: TwitterAuthProvider.credential(credential?.accessToken ?? '', credential?.secret ?? ''),
@@ -78,7 +78,7 @@ export async function signInWithApple(): Promise<User> {
   const auth = getFirebaseAuth();
   const { user } = isBrowser()
     ? await signInInBrowser(new OAuthProvider('apple.com'))
-    : await signInWithCredential(auth, await askApple());
+    : await signInWithCredential(auth, await openAppleSheet());
   return user;
 }
 
@@ -92,7 +92,7 @@ async function signInAtTwitter() {
       profile: getAdditionalUserInfo(result)?.profile,
     };
   }
-  const { credential, profile } = await askTwitter();
+  const { credential, profile } = await openTwitterSheet();
   const { user } = await signInWithCredential(getFirebaseAuth(), credential);
   return { user, credential, profile };
 }
@@ -119,14 +119,14 @@ export async function signInWithTwitter(): Promise<SocialSignInResult> {
 export async function reauthenticateSocially(user: User) {
   const linked = user.providerData.map(({ providerId }) => providerId);
   if (linked.includes('twitter.com')) {
-    await reauthenticate(user, new TwitterAuthProvider(), async () => (await askTwitter()).credential);
+    await reauthenticate(user, new TwitterAuthProvider(), async () => (await openTwitterSheet()).credential);
   } else if (linked.includes('apple.com')) {
-    await reauthenticate(user, new OAuthProvider('apple.com'), askApple);
+    await reauthenticate(user, new OAuthProvider('apple.com'), openAppleSheet);
   }
 }
 
-async function reauthenticate(user: User, provider: AuthProvider, ask: typeof askApple): Promise<UserCredential> {
-  if (!isBrowser()) return reauthenticateWithCredential(user, await ask());
+async function reauthenticate(user: User, provider: AuthProvider, openSheet: typeof openAppleSheet): Promise<UserCredential> {
+  if (!isBrowser()) return reauthenticateWithCredential(user, await openSheet());
   // A redirect would lose what was to follow.
   if (lacksPopups()) throw popupBlocked();
   return reauthenticateWithPopup(user, provider);

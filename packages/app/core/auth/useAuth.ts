@@ -30,7 +30,7 @@ async function requireUser() {
   return user;
 }
 
-const isStale = (error: unknown) => (error as { code?: string }).code === 'auth/requires-recent-login';
+const requiresRecentLogin = (error: unknown) => (error as { code?: string }).code === 'auth/requires-recent-login';
 
 /**
  * To hide which addresses have an account, the service may answer a wrong password with a code for any wrong credential. Here
@@ -135,7 +135,7 @@ export function useAuth() {
       try {
         await changeEmail(current, email);
       } catch (error) {
-        if (!isStale(error)) throw error;
+        if (!requiresRecentLogin(error)) throw error;
         await reauthenticateSocially(current);
         await changeEmail(current, email);
       }

@@ -4,7 +4,7 @@ import { useAuth } from './useAuth';
 
 /**
  * Returns a function that reloads the signed-in user after a profile was saved, and retries until the service answers: some
- * screens show the service's copy of name and picture.
+ * screens show the service's copy of name and avatar.
  */
 export function useReloadUser() {
   const { reloadUser } = useAuth();

@@ -8,7 +8,7 @@ const defaults = {
   socialAccounts: true,
   /** Twitter's button among those for signing in. */
   signInWithTwitter: true,
-  /** The steps that fans reach by and by, beside an artist's missions. Outside production everybody sees them. */
+  /** A tab with step missions beside an artist's missions. Builds that aren't for production always have it. */
   stepMissions: false,
   /** The application key under which the iOS store sells memberships; empty: the tenant's own. */
   soldOnIosAs: '',

@@ -1,12 +1,12 @@
 import { getPlatform } from './platform';
 
-async function switchScreen(act: 'enable' | 'disable') {
+async function callPlugin(method: 'enable' | 'disable') {
   if (getPlatform() === 'web') return;
   const { PrivacyScreen } = await import('@capacitor-community/privacy-screen');
-  await PrivacyScreen[act]();
+  await PrivacyScreen[method]();
 }
 
 /** Keeps paid media out of screenshots and of the phone's app switcher. */
-export const enablePrivacyScreen = () => switchScreen('enable');
+export const enablePrivacyScreen = () => callPlugin('enable');
 
-export const disablePrivacyScreen = () => switchScreen('disable');
+export const disablePrivacyScreen = () => callPlugin('disable');

@@ -47,10 +47,10 @@ test.each([
   userActivation.isActive = true;
 });
 
-test('what fails is told', async () => {
-  const fault = new Error('The sheet is broken');
-  sheet.share.mockRejectedValue(fault);
-  await expect(share({ url })).rejects.toBe(fault);
+test('any other failure rejects', async () => {
+  const error = new Error('The sheet is broken');
+  sheet.share.mockRejectedValue(error);
+  await expect(share({ url })).rejects.toBe(error);
   sheet.share.mockRejectedValue(noSheet);
   copy.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
   await expect(share({ url })).rejects.toHaveProperty('code', 'auth/operation-not-supported-in-this-environment');

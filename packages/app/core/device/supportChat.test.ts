@@ -14,26 +14,26 @@ async function openPage() {
   return import('./supportChat');
 }
 
-/** Opens a new page with the chat. `told` are the commands queued for the widget's script. */
+/** Opens a new page with the chat. `commands` are those queued for the widget's script. */
 async function openChat({ arrives = true } = {}) {
   const chat = await openPage();
   chat.bootSupportChat();
   if (arrives) document.querySelector('script')?.dispatchEvent(new Event('load'));
-  return { chat, told: page.Intercom?.q ?? [] };
+  return { chat, commands: page.Intercom?.q ?? [] };
 }
 
 beforeEach(() => localStorage.clear());
 
 test('a conversation that outlived its account ends before the next one is shown', async () => {
-  expect((await openChat()).told).toEqual([boot]);
+  expect((await openChat()).commands).toEqual([boot]);
   await (await openPage()).endSupportChat();
 
   const ended = [boot, ['shutdown'], boot];
-  // Nothing has come of it as long as the widget's script didn't.
-  expect((await openChat({ arrives: false })).told).toEqual(ended);
-  const { chat, told } = await openChat();
-  expect(told).toEqual(ended);
+  // Until the widget's script has loaded, the conversation hasn't ended.
+  expect((await openChat({ arrives: false })).commands).toEqual(ended);
+  const { chat, commands } = await openChat();
+  expect(commands).toEqual(ended);
   await chat.endSupportChat();
-  expect(told.at(-1)).toEqual(['shutdown']);
-  expect((await openChat()).told).toEqual([boot]);
+  expect(commands.at(-1)).toEqual(['shutdown']);
+  expect((await openChat()).commands).toEqual([boot]);
 });

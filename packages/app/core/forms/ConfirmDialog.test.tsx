@@ -13,11 +13,11 @@ const lost = transportError(new Error());
 test.each([
   ['a success', undefined, false, 'Bought', false],
   ['a refusal', refusal, false, 'Sold out', false],
-  ['a refusal of what is asked again', refusal, true, 'Sold out', true],
+  ['a refusal with `staysOpenOnRefusal`', refusal, true, 'Sold out', true],
   ['a lost answer', lost, false, 'ネットワークエラーが発生しました。', true],
   ['a failure that is not the server’s', new Error('Cancelled'), false, 'Cancelled', false],
-])('the question after %s', async (_, failure, staysOpenOnRefusal, told, staysOpen) => {
-  function Question() {
+])('the dialog after %s', async (_, failure, staysOpenOnRefusal, message, staysOpen) => {
+  function BuyDialog() {
     const [open, setOpen] = useState(true);
     return (
       <ConfirmDialog
@@ -35,10 +35,10 @@ test.each([
   await initI18n();
   render(
     <MessageProvider>
-      <Question />
+      <BuyDialog />
     </MessageProvider>,
   );
   await userEvent.click(screen.getByRole('button', { name: 'Yes' }));
-  expect((await screen.findByRole('alert')).textContent).toBe(told);
+  expect((await screen.findByRole('alert')).textContent).toBe(message);
   expect(!!screen.queryByRole('dialog', { name: 'Buy it?' })).toBe(staysOpen);
 });

@@ -1,6 +1,6 @@
 import { flushSync } from 'react-dom';
 import type { FieldValues, Path, UseFormReturn } from 'react-hook-form';
-import type { GraphQLFailure } from '~/data/client/OperationError';
+import type { GraphQLErrorEntry } from '~/data/client/OperationError';
 
 type InputPath = (string | number)[];
 
@@ -16,33 +16,33 @@ export function applyServerErrors<Values extends FieldValues>(
   toFormPath: (path: InputPath) => InputPath = (path) => path,
 ) {
   if (!(error instanceof Object && 'graphQLErrors' in error)) return;
-  const [failure] = error.graphQLErrors as GraphQLFailure[];
+  const [failure] = error.graphQLErrors as GraphQLErrorEntry[];
   const values = getValues();
-  const faults = (failure?.extensions?.exception?.details ?? []).map(({ path: inputPath, type, message }) => {
+  const fieldErrors = (failure?.extensions?.exception?.details ?? []).map(({ path: inputPath, type, message }) => {
     const path = toFormPath(inputPath);
     // The server may group fields that lie side by side in the form: ["address", "city"].
     return { field: knownPart(values, path.slice(path.findIndex((name) => name in values))) as Path<Values>, type, message };
   });
 
-  const known = faults.filter(({ field }) => field);
+  const known = fieldErrors.filter(({ field }) => field);
   // Render now: the DOM is then searched for each message, to see which fields show theirs.
   flushSync(() => {
-    for (const [place, { field, ...fault }] of known.entries()) setError(field, fault, { shouldFocus: place === 0 });
+    for (const [index, { field, ...fieldError }] of known.entries()) setError(field, fieldError, { shouldFocus: index === 0 });
   });
-  const places = known.map(({ message }) => findError(message));
+  const elements = known.map(({ message }) => findErrorElement(message));
   // In a long form the first wrong field may lie far from the button, and some fields can't take the focus.
-  places.find(Boolean)?.scrollIntoView?.({ block: 'nearest' });
-  const hidden = known.filter((_, index) => !places[index]).map(({ field }) => field);
+  elements.find(Boolean)?.scrollIntoView?.({ block: 'nearest' });
+  const hidden = known.filter((_, index) => !elements[index]).map(({ field }) => field);
   // Validating these fields again clears the server's errors. The user couldn't, and they would keep the button disabled.
   if (hidden.length > 0) void trigger(hidden);
-  const unshown = faults.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
-  if (unshown.length > 0 || faults.length === 0) showError([...new Set(unshown)].join('\n') || error);
+  const unshown = fieldErrors.filter(({ field }) => !field || hidden.includes(field)).map(({ message }) => message);
+  if (unshown.length > 0 || fieldErrors.length === 0) showError([...new Set(unshown)].join('\n') || error);
 }
 
-/** The places where fields, files and choices show their errors. Hints may use the same words. */
+/** Selects the error texts of fields, files and choices. Hints may use the same words. */
 export const errorSelector = 'form :is(.MuiFormHelperText-root.Mui-error, [role="alert"])';
 
-const findError = (text: string) =>
+const findErrorElement = (text: string) =>
   [...document.querySelectorAll(errorSelector)].find(({ textContent }) => textContent.includes(text));
 
 /** The part of a path that names a field of the form. */

@@ -9,11 +9,11 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 test('a page that stands open asks a server in trouble a few times a minute, not each second', async () => {
-  const ask = vi.fn();
+  const request = vi.fn();
   renderHook(() => {
     const [error, setError] = useState(new OperationError('Unavailable'));
     const [refetch] = useState(() => async (): Promise<never> => {
-      ask();
+      request();
       const next = new OperationError('Unavailable');
       setError(next);
       throw next;
@@ -21,6 +21,6 @@ test('a page that stands open asks a server in trouble a few times a minute, not
     return useHasFreshPrices({ data: {}, error, networkStatus: NetworkStatus.error, refetch });
   });
   await act(() => vi.advanceTimersByTimeAsync(60_000));
-  expect(ask.mock.calls.length).toBeGreaterThan(6);
-  expect(ask.mock.calls.length).toBeLessThan(18);
+  expect(request.mock.calls.length).toBeGreaterThan(6);
+  expect(request.mock.calls.length).toBeLessThan(18);
 });

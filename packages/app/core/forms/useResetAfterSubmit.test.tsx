@@ -8,16 +8,16 @@ import { useSchemaForm } from './useSchemaForm';
 
 function Form() {
   const form = useSchemaForm({ schema: (joi) => ({ name: joi.string() }), defaultValues: { name: '' } });
-  const { empty, isJustSent } = useResetAfterSubmit(form);
+  const { resetForm, isJustSent } = useResetAfterSubmit(form);
   return (
-    <form onSubmit={form.handleSubmit(async () => empty())}>
+    <form onSubmit={form.handleSubmit(async () => resetForm())}>
       <input {...form.register('name')} />
       <button disabled={isJustSent}>send</button>
     </form>
   );
 }
 
-test('only a late tap on a form that was just sent and emptied hears nothing of its empty field', async () => {
+test('a late tap on a form that was just sent and reset shows no error, any other tap on the empty form does', async () => {
   initI18n();
   const showError = vi.fn();
   render(

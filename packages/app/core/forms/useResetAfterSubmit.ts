@@ -8,9 +8,9 @@ import type { DefaultValues, FieldValues, UseFormReturn } from 'react-hook-form'
 export function useResetAfterSubmit<Values extends FieldValues>({ reset, formState }: UseFormReturn<Values>) {
   const { isDirty } = formState;
   const [isSent, setSent] = useState(false);
-  function empty(values?: DefaultValues<Values>) {
+  function resetForm(values?: DefaultValues<Values>) {
     reset(values);
     setSent(true);
   }
-  return { empty, isJustSent: isSent && !isDirty };
+  return { resetForm, isJustSent: isSent && !isDirty };
 }

@@ -20,13 +20,13 @@ const refused = new OperationError('No', { graphQLErrors: [{ message: 'No', exte
 
 /** A form of an item that others change on the `server`, too. */
 async function open() {
-  const server = { item: first, onAsk: async () => {}, onSave: async () => {} };
+  const server = { item: first, onRefetch: async () => {}, onSave: async () => {} };
   const sent = vi.fn();
   let change: (links: string[]) => void = () => {};
   function Form() {
     const [stored, setStored] = useState(first);
     async function refetch() {
-      await server.onAsk();
+      await server.onRefetch();
       // As the screen follows the cache.
       setStored(server.item);
       return server.item;
@@ -144,10 +144,10 @@ test('what is typed while a form is being saved stays, and is saved next', async
 test('nothing is sent when the server can’t be asked, or has the same already', async () => {
   const form = await open();
   await form.type('text', 'b');
-  form.server.onAsk = () => Promise.reject(refused);
+  form.server.onRefetch = () => Promise.reject(refused);
   await form.save();
   expect(showError).toHaveBeenLastCalledWith(refused);
-  form.server.onAsk = async () => {};
+  form.server.onRefetch = async () => {};
   form.elsewhere({ text: 'b' });
   await form.save();
   expect(form.sent).not.toHaveBeenCalled();

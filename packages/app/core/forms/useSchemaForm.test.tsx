@@ -79,7 +79,7 @@ function setUp(onSubmit: () => Promise<void>) {
   return { showError, dismiss, type, send, texts: () => screen.getByRole('alert').textContent };
 }
 
-test('each try tells once what is wrong, and takes back what the one before has told', async () => {
+test('each submit shows one error, and dismisses that of the submit before', async () => {
   const onSubmit = vi.fn(async () => {});
   const { showError, dismiss, type, send, texts } = setUp(onSubmit);
   await send();
@@ -99,7 +99,7 @@ test('each try tells once what is wrong, and takes back what the one before has 
   expect(dismiss.mock.calls).toEqual([[1], [2]]);
 });
 
-test("the server's word on a field stands under it, any other in the message bar", async () => {
+test("the server's error about a field is shown below it, any other in the message bar", async () => {
   const detail = (...path: string[]) => ({ details: [{ path, type: 'taken', message: '使われています' }] });
   const refusal = (exception?: object) => new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception } }] });
   const onSubmit = vi
@@ -122,7 +122,7 @@ test("the server's word on a field stands under it, any other in the message bar
   expect(showError).toHaveBeenCalledTimes(2);
 });
 
-test("the server's word on a field that shows no errors goes into the message bar, though a hint has the same words", async () => {
+test("the server's error about a field that shows none goes into the message bar, though a hint has the same words", async () => {
   const details = [{ path: ['note'], type: 'long', message: '50文字まで' }];
   const refusal = new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception: { details } } }] });
   const showError = vi.fn();
@@ -140,7 +140,7 @@ test("the server's word on a field that shows no errors goes into the message ba
   expect(showError).toHaveBeenCalledWith('50文字まで');
 });
 
-test("the server's word on a field in a group stands there", () => {
+test("the server's error about a field in a group is set there", () => {
   const details = [{ path: ['inputs', 'ticket', 'note', 0], type: 'taken', message: 'No' }];
   const error = new OperationError('', { graphQLErrors: [{ message: '', extensions: { exception: { details } } }] });
   const [setError, trigger] = [vi.fn(), vi.fn()];

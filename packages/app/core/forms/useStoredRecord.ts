@@ -25,8 +25,8 @@ export function useStoredRecord<Data, Variables extends OperationVariables, Valu
 
   async function refetch(): Promise<Values | null | undefined> {
     // Doesn't use the screen's own `refetch`, which ends when the screen is left.
-    const now = await client.query({ query: document, variables, fetchPolicy: 'network-only' } as never);
-    return now.data ? read(now.data as Data) : undefined;
+    const latest = await client.query({ query: document, variables, fetchPolicy: 'network-only' } as never);
+    return latest.data ? read(latest.data as Data) : undefined;
   }
   const record: StoredRecord<Values> | undefined = stored ? { stored, refetch } : undefined;
   return { data, record, failure: getLoadFailure(answer, stored) };

@@ -33,7 +33,7 @@ export function AppHeader({
 }: AppHeaderProps) {
   const { router } = useRouter();
   const BackButton = type === 'modal' ? IconButton.Close : IconButton.Back;
-  const ink = color && 'white';
+  const contentColor = color && 'white';
   // A title stays in the middle of the bar as long as it fits there; a long one gets all the room that is left.
   const middle = typeof title === 'string' && !leftTitle ? 'max-content' : '6fr';
 
@@ -43,12 +43,16 @@ export function AppHeader({
       {...bar}
       sx={[
         barStyle,
-        { bgcolor: color ?? 'background.default', color: ink ?? 'text.primary', gridTemplateColumns: columnsAround(middle) },
+        {
+          bgcolor: color ?? 'background.default',
+          color: contentColor ?? 'text.primary',
+          gridTemplateColumns: columnsAround(middle),
+        },
         sx,
       ].flat()}
     >
       <Box sx={{ display: 'flex', alignItems: 'center' }}>
-        {back && <BackButton edge="start" color={ink} onClick={() => router.goBack(defaultBackPage)} />}
+        {back && <BackButton edge="start" color={contentColor} onClick={() => router.goBack(defaultBackPage)} />}
         {left}
       </Box>
       {typeof title === 'string' ? (

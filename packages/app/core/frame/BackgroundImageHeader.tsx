@@ -6,7 +6,7 @@ import type { ReactNode, Ref } from 'react';
 import { preload } from 'react-dom';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
 import { styleMixins } from '../theme/styleMixins';
-import { usePictureRatio } from '../widgets/usePictureRatio';
+import { useImageRatio } from '../widgets/useImageRatio';
 
 interface BackgroundImageHeaderProps extends Omit<BoxProps, 'ref'> {
   imageUri?: string | null;
@@ -29,7 +29,7 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
   const { imageUri, loading, expectedRatio, hasSafeArea, bgImage, gradationMask, children, ref, sx = [], ...section } = props;
   // Half of the first screen: it loads before all images below, and while these are still being rendered.
   if (imageUri) preload(imageUri, { as: 'image', fetchPriority: 'high' });
-  const { image, isLoading, ratio } = usePictureRatio(imageUri);
+  const { image, isLoading, ratio } = useImageRatio(imageUri);
   const shownRatio = image ? ratio : undefined;
   const hasPlaceholder = loading !== undefined && (loading || isLoading);
 
@@ -66,7 +66,7 @@ export function BackgroundImageHeader(props: BackgroundImageHeaderProps) {
             pointerEvents: 'none',
             bgcolor: 'background.default',
             ...(bgImage && { background: `url(${JSON.stringify(bgImage)}) center / cover` }),
-            maskImage: { xs: runOut('100vw', shownRatio), sm: runOut('600px', shownRatio) },
+            maskImage: { xs: fadeOutMask('100vw', shownRatio), sm: fadeOutMask('600px', shownRatio) },
           }}
         />
       )}
@@ -84,5 +84,5 @@ const goneBehindPicture = { animation: `${vanish} 0s 600ms forwards` };
 /**
  * A mask for the page's background, which covers the image's last 140 px. While the ratio is unknown, it covers the whole image.
  */
-const runOut = (width: string, ratio = 0) =>
+const fadeOutMask = (width: string, ratio = 0) =>
   `linear-gradient(to bottom, transparent calc(${width} * ${ratio} - 140px), black calc(${width} * ${ratio} - 24px))`;

@@ -5,7 +5,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 
 const documents = ['termsOfService', 'privacyPolicy', 'companyProfile'] as const;
 
-const place = {
+const footerStyle = {
   alignItems: 'center',
   pt: 7,
   pb: 6,
@@ -17,7 +17,7 @@ export function LegalFooter() {
   const { t } = useTranslator();
 
   return (
-    <Stack component="footer" sx={place}>
+    <Stack component="footer" sx={footerStyle}>
       <Stack direction="row" sx={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 5 }}>
         {documents.map((document) => (
           <TextLink

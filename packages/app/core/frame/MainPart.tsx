@@ -19,20 +19,20 @@ interface MainPartProps {
 /** A layout's content, which can scroll. It is the page's `<main>`, unless the screen has put one around the layout. */
 export function MainPart({ children, ref, margin, overflowY, showScrollBar }: MainPartProps) {
   const Part = useContext(InsideMain) ? Box : MainContainer;
-  const ground = usePageBackground();
+  const background = usePageBackground();
   useKeyboardScroll(ref, !!overflowY);
   return (
     <Part
       ref={ref}
       sx={{
         ...column,
-        ...ground,
+        ...background,
         px: margin === true ? 5 : margin || 0,
         ...(overflowY && {
           overflowY,
           overflowX: 'hidden',
           ...landscapeScroll,
-          ...clearFocus,
+          ...focusPadding,
           ...bottomInset,
           ...(!showScrollBar && softEdges),
         }),
@@ -45,7 +45,7 @@ export function MainPart({ children, ref, margin, overflowY, showScrollBar }: Ma
 }
 
 /** Scrolls a focused element into view with its focus ring, and not behind a floating button. */
-const clearFocus = { scrollPadding: '4px', '&:has(.MuiFab-root)': { scrollPaddingBottom: '80px' } } as const;
+const focusPadding = { scrollPadding: '4px', '&:has(.MuiFab-root)': { scrollPaddingBottom: '80px' } } as const;
 
 /** Fades the column's edges in a wide window, where they would stand between two empty areas. */
 const softEdges = {

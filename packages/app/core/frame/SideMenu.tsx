@@ -31,7 +31,7 @@ interface SideMenuProps {
   isArtist?: boolean;
 }
 
-const present = (artist: MenuArtist | null | undefined): artist is MenuArtist => Boolean(artist);
+const isPresent = (artist: MenuArtist | null | undefined): artist is MenuArtist => Boolean(artist);
 
 /** The menu of builds with several artists: who is signed in, where to go, and the fan's artists. */
 export function SideMenu({
@@ -44,10 +44,10 @@ export function SideMenu({
 }: SideMenuProps) {
   const { t } = useTranslator('sideMenu');
   const { router, routerPages, generatePath } = useRouter();
-  const members = modules.membership ? (memberArtists ?? []).map((patron) => patron?.artist).filter(present) : [];
+  const members = modules.membership ? (memberArtists ?? []).map((patron) => patron?.artist).filter(isPresent) : [];
   const followed = (followArtists?.edges ?? [])
     .map((edge) => (edge?.node && 'artist' in edge.node ? edge.node.artist : null))
-    .filter(present);
+    .filter(isPresent);
 
   function openThreads({ id }: MenuArtist) {
     onClose();

@@ -14,13 +14,13 @@ export interface LazyScreen<Props extends object = object> {
   prefetch: () => void;
 }
 
-interface StandInProps {
+interface FallbackProps {
   isLoading: boolean;
   onRetry: () => void;
 }
 
 /** Shown in the place of a screen whose bundle can't be fetched; the rest of the application goes on working. */
-const ScreenOutOfReach = ({ isLoading, onRetry }: StandInProps) => (
+const UnavailableScreen = ({ isLoading, onRetry }: FallbackProps) => (
   <SafeAreaContainer>
     <BaseLayout isFullScreen margin header={{ back: true }}>
       {isLoading ? <LoadingImage /> : <RetryPrompt onRetry={onRetry} />}
@@ -55,8 +55,8 @@ export function createLazyScreen<Name extends string, Props extends object = obj
   }
 
   /** Creates a component that is shown in the screen's place until that can be loaded after all, or the user leaves. */
-  function standInWith(View: ComponentType<StandInProps>) {
-    return function StandIn(props: Props) {
+  function createFallback(View: ComponentType<FallbackProps>) {
+    return function Fallback(props: Props) {
       const [isAsked, setIsAsked] = useState(false);
       const [isLoading, startLoading] = useTransition();
       useEffect(() => () => void (opening = undefined), []);
@@ -74,9 +74,9 @@ export function createLazyScreen<Name extends string, Props extends object = obj
       return await fetchBundle();
     } catch (error) {
       if (await handleChunkLoadError(error, isAsked)) return new Promise(() => {}); // the page is about to reload
-      if (isChunkLoadError(error)) return standInWith(ScreenOutOfReach);
+      if (isChunkLoadError(error)) return createFallback(UnavailableScreen);
       captureError(error, 'lazyScreen');
-      return standInWith(BrokenScreen);
+      return createFallback(BrokenScreen);
     }
   }
 

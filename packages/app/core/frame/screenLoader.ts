@@ -14,7 +14,7 @@ type FindTable = (name: ScreenName) => Promise<Partial<ScreenTable>>;
 
 let table: Partial<ScreenTable> = {};
 let findTable: FindTable = async () => table;
-let made = new Map<ScreenName, LazyScreen>();
+let lazyScreens = new Map<ScreenName, LazyScreen>();
 
 /**
  * Called at start-up with the table for new visitors, and a function that loads the tables of all other screens. This way `core`
@@ -23,16 +23,16 @@ let made = new Map<ScreenName, LazyScreen>();
 export function registerScreens(screens: Partial<ScreenTable>, findLater: FindTable = async () => screens) {
   table = screens;
   findTable = findLater;
-  made = new Map();
+  lazyScreens = new Map();
 }
 
 const loadLater = async (name: ScreenName) => ((await findTable(name))[name] as Load)();
 
 /** A container's lazy component, always the same one. */
 export function getScreen(name: ScreenName): LazyScreen {
-  const known = made.get(name);
+  const known = lazyScreens.get(name);
   if (known) return known;
   const screen = createLazyScreen((table[name] as Load | undefined) ?? (() => loadLater(name)), name);
-  made.set(name, screen);
+  lazyScreens.set(name, screen);
   return screen;
 }

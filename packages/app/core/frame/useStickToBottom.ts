@@ -5,18 +5,18 @@ export function useStickToBottom(area: RefObject<HTMLElement | null>, isOn: bool
   useEffect(() => {
     const element = area.current;
     if (!element || !isOn || typeof ResizeObserver === 'undefined') return;
-    const isThere = () => element.scrollTop + element.clientHeight > element.scrollHeight - 2;
-    let isAtEnd = isThere();
-    const look = () => {
-      isAtEnd = isThere();
+    const isScrolledToEnd = () => element.scrollTop + element.clientHeight > element.scrollHeight - 2;
+    let isAtEnd = isScrolledToEnd();
+    const onScroll = () => {
+      isAtEnd = isScrolledToEnd();
     };
     const observer = new ResizeObserver(() => {
       if (isAtEnd) element.scrollTop = element.scrollHeight;
     });
-    element.addEventListener('scroll', look);
+    element.addEventListener('scroll', onScroll);
     observer.observe(element);
     return () => {
-      element.removeEventListener('scroll', look);
+      element.removeEventListener('scroll', onScroll);
       observer.disconnect();
     };
   }, [area, isOn]);

@@ -10,15 +10,15 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
       element.style.height = `${pixels}px`;
     };
     const height = () => (isLandscapePhone() ? window.innerWidth : window.innerHeight);
-    const follow = () => setHeight(height());
+    const updateHeight = () => setHeight(height());
 
     function onKeyboardWillHide() {
-      window.removeEventListener('resize', follow);
+      window.removeEventListener('resize', updateHeight);
       setHeight(height() * 2);
     }
     function onKeyboardDidHide() {
-      window.addEventListener('resize', follow);
-      follow();
+      window.addEventListener('resize', updateHeight);
+      updateHeight();
     }
 
     onKeyboardDidHide();
@@ -26,7 +26,7 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     window.addEventListener('keyboardWillHide', onKeyboardWillHide);
     window.addEventListener('keyboardDidHide', onKeyboardDidHide);
     return () => {
-      window.removeEventListener('resize', follow);
+      window.removeEventListener('resize', updateHeight);
       window.removeEventListener('keyboardWillHide', onKeyboardWillHide);
       window.removeEventListener('keyboardDidHide', onKeyboardDidHide);
     };

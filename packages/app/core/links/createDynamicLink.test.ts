@@ -24,10 +24,12 @@ test('a page without a picture is shared with the default one', () => {
 });
 
 test('a link is asked for once: browsers share only shortly after a tap, which waiting for it may use up', async () => {
-  const ask = vi.spyOn(window, 'fetch').mockImplementation(async () => Response.json({ shortLink: 'https://links.example/1' }));
+  const request = vi
+    .spyOn(window, 'fetch')
+    .mockImplementation(async () => Response.json({ shortLink: 'https://links.example/1' }));
   const artist = { ...page, path: '/artists/1' };
   for (const _ of 'ab') expect(await createDynamicLink(artist)).toEqual({ value: 'https://links.example/1' });
-  expect(ask).toHaveBeenCalledOnce();
+  expect(request).toHaveBeenCalledOnce();
 });
 
 test('a page whose short link doesn’t come is shared by its own address', async () => {

@@ -43,7 +43,7 @@ function bar(user: typeof fan | null) {
     </AuthContext>
   );
 }
-const draw = (user: typeof fan | null) => render(bar(user));
+const renderBar = (user: typeof fan | null) => render(bar(user));
 
 const tab = (name: string) => screen.getByRole('link', { name });
 
@@ -51,7 +51,7 @@ beforeAll(() => initI18n());
 beforeEach(() => navigate('/posts?category=news', { replace: true }));
 
 test('a guest who taps a tab for members is asked to log in and will come back here', async () => {
-  draw(null);
+  renderBar(null);
   await userEvent.click(tab('所有アイテム'));
   await userEvent.click(await screen.findByRole('button', { name: 'ログイン' }, { timeout: 20_000 }));
   await waitFor(() => expect(window.location.pathname).toBe('/login'));
@@ -60,7 +60,7 @@ test('a guest who taps a tab for members is asked to log in and will come back h
 });
 
 test('the prompt leaves when the guest has logged in in another tab', async () => {
-  const { rerender } = draw(null);
+  const { rerender } = renderBar(null);
   await userEvent.click(tab('所有アイテム'));
   await screen.findByRole('dialog', undefined, { timeout: 20_000 });
   rerender(bar(fan));
@@ -68,7 +68,7 @@ test('the prompt leaves when the guest has logged in in another tab', async () =
 });
 
 test('others go where the tab leads, and it says where they are', async () => {
-  draw(fan);
+  renderBar(fan);
   expect(tab('ポスト').getAttribute('aria-current')).toBe('page');
   await userEvent.click(tab('所有アイテム'));
   expect(window.location.pathname).toBe('/myOwnedItems');
@@ -76,16 +76,16 @@ test('others go where the tab leads, and it says where they are', async () => {
   expect(document.querySelector('[aria-current]')).toBeNull();
 });
 
-test('unread mentions are counted as the last answer told them, whichever page had asked', async () => {
+test('the number of unread mentions follows the latest response, whichever page requested it', async () => {
   const query = gql`query AnyTab($id: ID!) { artist(id: $id) { id avatar { uri smallUri } totalUnreadMentionCount } }`;
   const { artistId: id } = EnvironmentConfig;
-  const tell = (totalUnreadMentionCount: number) => {
+  const setUnreadCount = (totalUnreadMentionCount: number) => {
     const artist = { __typename: 'Artist', id, avatar: null, totalUnreadMentionCount };
     client.writeQuery({ query, variables: { id }, data: { artist } });
   };
-  tell(3);
-  draw(fan);
+  setUnreadCount(3);
+  renderBar(fan);
   expect(tab('コミュニティ').textContent).toBe('3コミュニティ');
-  tell(1);
+  setUnreadCount(1);
   await waitFor(() => expect(tab('コミュニティ').textContent).toBe('1コミュニティ'));
 });

@@ -2,7 +2,7 @@ import type { MouseEvent } from 'react';
 import { useCurrentUser } from '../auth/useCurrentUser';
 import { useLoginModal } from './useLoginModal';
 
-/** Wraps click handlers of what only members may do: guests see the button too, and get the login prompt when they tap it. */
+/** Wraps click handlers that need a signed-in user: guests see the button too, and get the login prompt when they tap it. */
 export function useLoginGuard() {
   const { user } = useCurrentUser();
   const { showModal } = useLoginModal();

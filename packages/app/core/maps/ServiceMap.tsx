@@ -38,8 +38,8 @@ export function ServiceMap(props: MapViewProps) {
     const points = [target, current].filter((point) => point !== undefined);
     for (const each of points) {
       bounds.extend(toLatLng(each));
-      const around = each.radius && new google.maps.Circle({ center: toLatLng(each), radius: each.radius }).getBounds();
-      if (around) bounds.union(around);
+      const areaBounds = each.radius && new google.maps.Circle({ center: toLatLng(each), radius: each.radius }).getBounds();
+      if (areaBounds) bounds.union(areaBounds);
     }
     const [point, ...others] = points;
     // No `fitBounds` for a single point: it would zoom in as far as the map can.

@@ -1,10 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { isTransportFailure } from '~/data/client/OperationError';
+import { isTransportError } from '~/data/client/OperationError';
 import { getPlaceDetails, getPlacePredictions } from './placeSearch';
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** The service's answer to a question about a place: its fields, or an error with a code. */
+/** The service's response for a place: its fields, or an error with a code. */
 const stubPlace = (answer: object) =>
   vi.stubGlobal('google', {
     maps: {
@@ -23,7 +23,7 @@ test('a place that nobody knows is none; one that the service could not look up 
   stubPlace({ code: 'NOT_FOUND' });
   expect((await getPlaceDetails({ placeId: 'x' })).unwrap()).toBeNull();
   stubPlace({ code: 'UNAVAILABLE' });
-  expect(isTransportFailure((await getPlaceDetails({ placeId: 'x' })).err())).toBe(true);
+  expect(isTransportError((await getPlaceDetails({ placeId: 'x' })).err())).toBe(true);
   stubPlace({ id: 'x', displayName: 'Tokyo Station', location: { lat: () => 35.7, lng: () => 139.8 } });
   expect((await getPlaceDetails({ placeId: 'x' })).unwrap()).toMatchObject({
     name: 'Tokyo Station',
@@ -31,6 +31,6 @@ test('a place that nobody knows is none; one that the service could not look up 
   });
 });
 
-test('a search before the service is there is a failure that can be told', async () => {
-  await expect(getPlacePredictions('x')).rejects.toSatisfy(isTransportFailure);
+test("a search before Google's script has loaded rejects with a transport error", async () => {
+  await expect(getPlacePredictions('x')).rejects.toSatisfy(isTransportError);
 });

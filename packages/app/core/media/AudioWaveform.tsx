@@ -12,8 +12,8 @@ export const AudioWaveform = () => (
     viewBox="0 0 250 84"
     sx={{ width: 250, height: 84, flexShrink: 0, fill: 'currentColor', color: 'grey.100' }}
   >
-    {heights.map((height, place) => (
-      <rect key={place} x={place * 8} y={42 - height / 2} width={2} height={height} />
+    {heights.map((height, index) => (
+      <rect key={index} x={index * 8} y={42 - height / 2} width={2} height={height} />
     ))}
   </Box>
 );

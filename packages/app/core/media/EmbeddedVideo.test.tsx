@@ -4,30 +4,30 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { EmbeddedVideo } from './EmbeddedVideo';
 import { MediaPlaybackProvider } from './MediaPlaybackProvider';
 
-test('a film that starts stops the one before, also when that one starts again', () => {
+test('a video that starts pauses the one before, also when that one starts again', () => {
   const { container } = render(
     <MediaPlaybackProvider>
       <EmbeddedVideo videoId="one" title="one" />
       <EmbeddedVideo videoId="other" title="other" />
     </MediaPlaybackProvider>,
   );
-  const told: string[] = [];
+  const messages: string[] = [];
   const [one, other] = [...container.querySelectorAll('iframe')].map(({ contentWindow, title }) => {
     if (contentWindow)
-      vi.spyOn(contentWindow, 'postMessage').mockImplementation(({ type }) => void told.push(`${type} ${title}`));
+      vi.spyOn(contentWindow, 'postMessage').mockImplementation(({ type }) => void messages.push(`${type} ${title}`));
     return contentWindow;
   });
   const start = (source: Window | null | undefined) =>
     act(() => window.dispatchEvent(new MessageEvent('message', { source, data: { type: 'play' } })));
 
   start(one);
-  expect(told).toEqual([]);
+  expect(messages).toEqual([]);
   start(other);
   start(one);
-  expect(told).toEqual(['pause one', 'pause other']);
+  expect(messages).toEqual(['pause one', 'pause other']);
   // Any page can send a message.
   start(window);
-  expect(told).toHaveLength(2);
+  expect(messages).toHaveLength(2);
 });
 
 test('a tenant without a player shows no frame, which would hold the application itself', () => {

@@ -57,7 +57,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
 
   return (
     // Hidden bars can still be focused by keyboard, and appear then.
-    <Box ref={stage} onFocus={({ target }) => target.matches(':focus-visible') && setControlsVisible(true)} sx={room}>
+    <Box ref={stage} onFocus={({ target }) => target.matches(':focus-visible') && setControlsVisible(true)} sx={container}>
       {size && (
         <Box {...tap} sx={{ height: '100%' }}>
           <Document
@@ -102,7 +102,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
           <Typography component="p" aria-live="polite" sx={counter}>
             {`${index + 1} / ${numPages}`}
           </Typography>
-          <Box sx={turner}>
+          <Box sx={sliderBar}>
             <Slider
               aria-label={t('pageNumber')}
               min={1}
@@ -117,7 +117,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
   );
 }
 
-const room = {
+const container = {
   position: 'fixed',
   inset: 0,
   width: '100%',
@@ -159,7 +159,7 @@ const bar = {
   transition: 'opacity 0.5s',
 } as const;
 
-const turner = {
+const sliderBar = {
   ...bottomInset,
   display: 'flex',
   alignItems: 'center',

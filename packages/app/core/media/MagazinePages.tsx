@@ -29,7 +29,7 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
   const [pinching, setPinching] = useState(false);
   const zoomed = pinching || scale > 1;
   // The neighbouring pages wait until the first one can be read.
-  const reach = drawn ? 1 : 0;
+  const overscan = drawn ? 1 : 0;
   const [carousel, api] = useCarousel({ loop: true, watchDrag: !zoomed && numPages > 1 }, onTurn);
 
   useEffect(() => {
@@ -56,22 +56,22 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
       <TransformComponent wrapperStyle={size}>
         <Box ref={carousel} sx={{ ...size, overflow: 'hidden' }}>
           <Box sx={{ display: 'flex', height }}>
-            {Array.from({ length: numPages }, (_, place) => {
-              const apart = Math.abs(place - index);
-              const isNear = Math.min(apart, numPages - apart) <= reach;
+            {Array.from({ length: numPages }, (_, pageIndex) => {
+              const distance = Math.abs(pageIndex - index);
+              const isNear = Math.min(distance, numPages - distance) <= overscan;
               return (
                 <Box
-                  key={place}
+                  key={pageIndex}
                   role="img"
-                  aria-label={`${place + 1} / ${numPages}`}
-                  aria-hidden={place !== index}
+                  aria-label={`${pageIndex + 1} / ${numPages}`}
+                  aria-hidden={pageIndex !== index}
                   sx={{ ...box, width }}
                 >
                   {isNear && (
                     <ZoomablePage
-                      number={place + 1}
+                      number={pageIndex + 1}
                       width={width}
-                      scale={place === index ? scale : 1}
+                      scale={pageIndex === index ? scale : 1}
                       onDrawn={onDrawn}
                       onError={onError}
                     />

@@ -8,21 +8,21 @@ import { ProfileSoundPlayer } from './ProfileSoundPlayer';
 // The identity service's own code runs in browsers only.
 vi.mock('../auth/session', () => ({ getStoredUser: async () => null }));
 
-const made: HTMLAudioElement[] = [];
+const created: HTMLAudioElement[] = [];
 
 beforeEach(async () => {
   await initI18n();
   vi.stubGlobal('Audio', function makeAudio() {
     const audio = Object.assign(document.createElement('audio'), { pause: vi.fn() });
-    made.push(audio);
+    created.push(audio);
     return audio;
   });
 });
 
-let isHere = true;
+let isActive = true;
 
 const Header = () => (
-  <PageContext value={{ location: getLocation(), params: {}, isStillActive: () => isHere }}>
+  <PageContext value={{ location: getLocation(), params: {}, isStillActive: () => isActive }}>
     <ProfileSoundPlayer
       resources={[
         { label: 'Wallpaper', resource: { uri: '/sea.mp3' } },
@@ -32,12 +32,12 @@ const Header = () => (
   </PageContext>
 );
 
-test('the music goes on while the header is drawn again, and ends when the fan leaves, though the screen still stands', () => {
+test('the music goes on while the header rerenders, and ends when the fan leaves, though the screen is still mounted', () => {
   const { rerender } = render(<Header />);
   rerender(<Header />);
-  expect(made).toHaveLength(2);
-  expect(made[0]!.pause).not.toHaveBeenCalled();
-  isHere = false;
+  expect(created).toHaveLength(2);
+  expect(created[0]!.pause).not.toHaveBeenCalled();
+  isActive = false;
   act(() => navigate('/elsewhere'));
-  for (const audio of made) expect(audio.pause).toHaveBeenCalled();
+  for (const audio of created) expect(audio.pause).toHaveBeenCalled();
 });

@@ -40,7 +40,7 @@ export function ProfileSoundPlayer({ resources }: { resources: ProfileSoundTrack
     };
   }, [files]);
 
-  const players = playable.flatMap(({ label }, place) => (media[place] ? [{ label, player: media[place] }] : []));
+  const players = playable.flatMap(({ label }, index) => (media[index] ? [{ label, player: media[index] }] : []));
   return (
     <>
       <DRMPlayerContainer ref={container} />

@@ -16,7 +16,7 @@ test.each([
   ['ends at nothing', 12.2, 12.2, '00:00'],
   ['never falls below nothing', 12, 13.1, '00:00'],
   ['is unknown for a live stream', Number.POSITIVE_INFINITY, 3, null],
-  ['is unknown before the file has told its length', Number.NaN, 0, null],
+  ['is unknown before the metadata has loaded', Number.NaN, 0, null],
 ] as const)('the remaining time %s', (_, duration, elapsed, text) => {
   expect(formatRemainingTime(duration, elapsed)).toBe(text);
 });

@@ -3,7 +3,7 @@ import { disablePrivacyScreen, enablePrivacyScreen } from '../device/privacyScre
 import { captureError } from '../reports/captureError';
 
 /** Number of components that need it now: the first switches it on, and only the last one off. */
-let wanted = 0;
+let activeCount = 0;
 
 const report = (error: unknown) => captureError(error, 'usePrivacyScreen');
 
@@ -11,9 +11,9 @@ const report = (error: unknown) => captureError(error, 'usePrivacyScreen');
 export function usePrivacyScreen(shown: boolean) {
   useEffect(() => {
     if (!shown) return;
-    if (wanted++ === 0) enablePrivacyScreen().catch(report);
+    if (activeCount++ === 0) enablePrivacyScreen().catch(report);
     return () => {
-      if (--wanted === 0) disablePrivacyScreen().catch(report);
+      if (--activeCount === 0) disablePrivacyScreen().catch(report);
     };
   }, [shown]);
 }

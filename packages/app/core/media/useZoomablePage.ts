@@ -5,12 +5,12 @@ const zoomable = 'width=device-width, initial-scale=1.0, viewport-fit=cover, min
 /** Allows pinch zoom, up to `maxScale` times, as long as `allowed` is true. Otherwise the page's viewport meta tag forbids it. */
 export function useZoomablePage(allowed: boolean, maxScale?: number) {
   useLayoutEffect(() => {
-    const entry = allowed && document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
-    if (!entry) return;
-    const usual = entry.content;
-    entry.content = maxScale ? `${zoomable}, maximum-scale=${maxScale.toFixed(1)}` : zoomable;
+    const viewportMeta = allowed && document.querySelector<HTMLMetaElement>('meta[name="viewport"]');
+    if (!viewportMeta) return;
+    const previousContent = viewportMeta.content;
+    viewportMeta.content = maxScale ? `${zoomable}, maximum-scale=${maxScale.toFixed(1)}` : zoomable;
     return () => {
-      entry.content = usual;
+      viewportMeta.content = previousContent;
     };
   }, [allowed, maxScale]);
 }

@@ -13,25 +13,25 @@ interface Message {
   action?: ReactNode;
 }
 
-interface Waiting {
+interface MessageState {
   current: Message | null;
   queue: Message[];
 }
 
 const betweenMessages = 1000;
 /** In milliseconds. A tap elsewhere closes a message, but not before it could be noticed. */
-const shortestLook = 1000;
+const minVisibleTime = 1000;
 let lastId = 0;
 
 /** The message bar. It shows one message after the other. */
 export function MessageProvider({ children }: { children: ReactNode }) {
-  const [{ current }, setWaiting] = useState<Waiting>({ current: null, queue: [] });
+  const [{ current }, setMessages] = useState<MessageState>({ current: null, queue: [] });
 
   const [api] = useState<MessageApi>(() => {
     function enqueue(message: string, severity: Severity, action?: ReactNode) {
       lastId += 1;
       const entry: Message = { id: lastId, message, open: true, severity, action };
-      setWaiting(({ current, queue }) =>
+      setMessages(({ current, queue }) =>
         // Of several tries that fail alike, the last one's message is enough: more would still come after a success.
         current && (queue.length || current.message !== message)
           ? { current, queue: [...queue, entry] }
@@ -43,7 +43,7 @@ export function MessageProvider({ children }: { children: ReactNode }) {
       showError: (error, values) => enqueue(messageRef.errorText(error, values), 'error'),
       showMessage: (text, severity = 'success', action) => enqueue(text, severity, action),
       dismiss(id) {
-        setWaiting(({ current, queue }) => ({ current, queue: queue.filter((waiting) => waiting.id !== id) }));
+        setMessages(({ current, queue }) => ({ current, queue: queue.filter((waiting) => waiting.id !== id) }));
         close({ id, open: true });
       },
     };
@@ -59,11 +59,11 @@ export function MessageProvider({ children }: { children: ReactNode }) {
   function close({ id, open }: Pick<Message, 'id' | 'open'>) {
     // A tap elsewhere asks to close too, also while the message is already fading out.
     if (!open) return;
-    setWaiting(({ current, queue }) => ({ current: current?.id === id ? { ...current, open: false } : current, queue }));
+    setMessages(({ current, queue }) => ({ current: current?.id === id ? { ...current, open: false } : current, queue }));
     setTimeout(() => {
-      setWaiting((waiting) => {
-        if (waiting.current?.id !== id) return waiting;
-        const [next = null, ...queue] = waiting.queue;
+      setMessages((messages) => {
+        if (messages.current?.id !== id) return messages;
+        const [next = null, ...queue] = messages.queue;
         return { current: next, queue };
       });
     }, betweenMessages);
@@ -91,8 +91,8 @@ function ShownMessage({ open, message, severity, action, onClose }: Message & { 
       action={action}
       autoHide={false}
       onClose={(_, reason) => {
-        const left = reason === 'clickaway' ? shownAt + shortestLook - performance.now() : 0;
-        if (left > 0) setTimeout(onClose, left);
+        const remaining = reason === 'clickaway' ? shownAt + minVisibleTime - performance.now() : 0;
+        if (remaining > 0) setTimeout(onClose, remaining);
         else onClose();
       }}
     />

@@ -1,14 +1,14 @@
 import { useTranslator } from '~/locales/useTranslator';
 import { useMessage } from './useMessage';
 
-/** Puts a text into the clipboard, and says so in the given words. */
+/** Returns a function that copies a text to the clipboard, and then shows `successText`. */
 export function useCopyText() {
   const { t } = useTranslator();
   const { showError, showMessage } = useMessage();
-  return async function copyText(text: string, done: string) {
+  return async function copyText(text: string, successText: string) {
     try {
       await navigator.clipboard.writeText(text);
-      showMessage(done, 'success');
+      showMessage(successText, 'success');
     } catch {
       showError(t('error'));
     }

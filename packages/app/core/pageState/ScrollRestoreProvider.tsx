@@ -48,21 +48,21 @@ export function useScrollRestore(pathname: string, scrollToBottom = false) {
     const kept = known ?? { pathname, value: start };
     if (!known) state.contents.push(kept);
 
-    // Effects run again where a page stays: it keeps its place.
+    // Effects run again where a page stays: it keeps its position.
     const offset = state.isBack || shown.current === pathname ? kept.value : start;
     state.isBack = false;
     kept.value = offset;
     // A new page is at its top already, and setting its offset would force an early layout.
-    const held = offset > 0 || shown.current ? restoreScroll(element, offset) : undefined;
+    const restoring = offset > 0 || shown.current ? restoreScroll(element, offset) : undefined;
     shown.current = pathname;
 
     const remember = () => {
       // While the page is still growing, it can't be scrolled as far as the user had left it.
-      if (!held?.waits()) kept.value = element.scrollTop;
+      if (!restoring?.isWaiting()) kept.value = element.scrollTop;
     };
     element.addEventListener('scroll', remember);
     return () => {
-      held?.release();
+      restoring?.release();
       element.removeEventListener('scroll', remember);
     };
   }, [pathname, scrollToBottom, state]);

@@ -1,4 +1,4 @@
-const userMoves = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
+const userScrollEvents = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 
 /** In milliseconds. Content that comes later no longer moves the page. */
 const timeout = 10_000;
@@ -14,7 +14,7 @@ export function restoreScroll(element: HTMLElement, offset: number) {
     waiting = false;
     clearTimeout(timer);
     observer.disconnect();
-    userMoves.forEach((event) => element.removeEventListener(event, release));
+    userScrollEvents.forEach((event) => element.removeEventListener(event, release));
   }
 
   function apply() {
@@ -22,8 +22,8 @@ export function restoreScroll(element: HTMLElement, offset: number) {
     if (reached()) release();
   }
 
-  userMoves.forEach((event) => element.addEventListener(event, release, { passive: true }));
+  userScrollEvents.forEach((event) => element.addEventListener(event, release, { passive: true }));
   observer.observe(element, { childList: true, subtree: true });
   apply();
-  return { release, waits: () => waiting };
+  return { release, isWaiting: () => waiting };
 }

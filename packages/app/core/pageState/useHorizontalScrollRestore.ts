@@ -14,12 +14,12 @@ export function useHorizontalScrollRestore(name: string, isFilled: boolean) {
   useLayoutEffect(() => {
     const element = strip.current;
     if (!element || !isFilled) return;
-    const places = strips.get(pathname) ?? new Map<string, number>();
-    strips.set(pathname, places);
-    const left = places.get(name);
+    const positions = strips.get(pathname) ?? new Map<string, number>();
+    strips.set(pathname, positions);
+    const left = positions.get(name);
     if (left) element.scrollLeft = left;
 
-    const remember = () => void places.set(name, element.scrollLeft);
+    const remember = () => void positions.set(name, element.scrollLeft);
     element.addEventListener('scroll', remember, { passive: true });
     return () => element.removeEventListener('scroll', remember);
   }, [pathname, name, isFilled, strips]);

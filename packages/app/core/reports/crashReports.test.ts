@@ -9,7 +9,7 @@ vi.mock('../config/EnvironmentConfig', () => ({
 }));
 vi.mock('./crashReportService', () => ({ startCrashReportService }));
 
-test('errors from before the reporter has come are sent once it is there', async () => {
+test('errors from before Sentry has loaded are sent once it has', async () => {
   const { initCrashReports, reportException, setCrashReportTags } = await import('./crashReports');
   initCrashReports();
   expect(startCrashReportService).not.toHaveBeenCalled();

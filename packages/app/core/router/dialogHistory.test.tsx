@@ -29,7 +29,7 @@ function Form() {
   setDialogs = setCount;
   dialogs = count;
   return Array.from({ length: count }, (_, index) => (
-    <Dialog key={index} onClose={() => !refuses && setCount((present) => present - 1)} />
+    <Dialog key={index} onClose={() => !refuses && setCount((current) => current - 1)} />
   ));
 }
 

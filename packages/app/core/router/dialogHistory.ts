@@ -33,7 +33,7 @@ interface PageEntry {
   key?: string;
 }
 
-const isHere = (page: PageEntry) => page.key === entryKey() && page.pathname === window.location.pathname;
+const isCurrentPage = (page: PageEntry) => page.key === entryKey() && page.pathname === window.location.pathname;
 
 interface OpenDialog {
   /** The page below the dialog. */
@@ -41,9 +41,9 @@ interface OpenDialog {
   onBack: () => void;
 }
 
-const open: OpenDialog[] = [];
+const openDialogs: OpenDialog[] = [];
 // A dialog of the page that is being left may stay open until the next page can be rendered.
-const openHere = () => open.filter(({ page }) => isHere(page));
+const getCurrentDialogs = () => openDialogs.filter(({ page }) => isCurrentPage(page));
 
 /** Navigations that wait until the entries of open dialogs are gone, or Back would later stop at one of them. */
 const waiting: (() => void)[] = [];
@@ -57,7 +57,7 @@ function moveInHistory(steps: number) {
   popTimeout = setTimeout(() => {
     popTimeout = undefined;
     const { dialogs = 0, ...entry } = entryState();
-    window.history.replaceState({ ...entry, dialogs: Math.min(dialogs, openHere().length) } satisfies EntryState, '');
+    window.history.replaceState({ ...entry, dialogs: Math.min(dialogs, getCurrentDialogs().length) } satisfies EntryState, '');
     syncHistory();
   }, timeout);
   window.history.go(steps);
@@ -67,7 +67,7 @@ function moveInHistory(steps: number) {
 function syncHistory() {
   if (popTimeout !== undefined) return;
   const { dialogs = 0, ...entry } = entryState();
-  const wanted = waiting.length ? 0 : openHere().length;
+  const wanted = waiting.length ? 0 : getCurrentDialogs().length;
   if (dialogs > wanted) {
     moveInHistory(wanted - dialogs);
   } else if (waiting.length) {
@@ -89,17 +89,17 @@ syncHistorySoon();
 /** Registers an open dialog, so that Back calls its `onBack`. Returns a function to call when it is closed. */
 export function addDialog(page: PageEntry, onBack: () => void) {
   const dialog = { page, onBack };
-  open.push(dialog);
+  openDialogs.push(dialog);
   syncHistorySoon();
   return () => {
-    open.splice(open.indexOf(dialog), 1);
+    openDialogs.splice(openDialogs.indexOf(dialog), 1);
     syncHistorySoon();
   };
 }
 
 /** Closes the topmost dialog, if there is one. */
 export function closeDialog() {
-  const dialog = openHere().at(-1);
+  const dialog = getCurrentDialogs().at(-1);
   dialog?.onBack();
   return dialog !== undefined;
 }
@@ -113,7 +113,7 @@ export function runNavigation(go: () => void) {
 /** One page back, for `runNavigation`. */
 export function stepBack() {
   // Going back takes a moment. Until then `moveInHistory` keeps `syncHistory` from adding entries for dialogs that are still open.
-  if (openHere().length) moveInHistory(-1);
+  if (getCurrentDialogs().length) moveInHistory(-1);
   else window.history.back();
 }
 
@@ -122,10 +122,10 @@ export function handleDialogPop(page: PageEntry) {
   const isOwnMove = popTimeout !== undefined;
   clearTimeout(popTimeout);
   popTimeout = undefined;
-  const stays = isHere(page);
+  const stays = isCurrentPage(page);
   if (stays && !isOwnMove) {
     // A dialog that refuses to close gets its entry again.
-    const closed = openHere().slice(entryState().dialogs ?? 0);
+    const closed = getCurrentDialogs().slice(entryState().dialogs ?? 0);
     closed.reverse().forEach(({ onBack }) => onBack());
   }
   if (isOwnMove) syncHistory();

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 /** As Vite's loader does with whatever an import throws. */
-function told(payload: Error) {
+function dispatchPreloadError(payload: Error) {
   window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload }));
   return payload;
 }
@@ -35,45 +35,45 @@ const styles = () => new Error('Unable to preload CSS for https://fans.example/a
 test('each missing file reloads the page once, and again when the user asks for it', async () => {
   for (const missing of [chromium('Login-1a2b3c4d.js'), firefox('Login-99aa88bb.js'), safari(), styles()]) {
     reload.mockClear();
-    expect(await handleChunkLoadError(told(missing))).toBe(true);
-    expect(await handleChunkLoadError(told(missing))).toBe(false);
+    expect(await handleChunkLoadError(dispatchPreloadError(missing))).toBe(true);
+    expect(await handleChunkLoadError(dispatchPreloadError(missing))).toBe(false);
     expect(reload).toHaveBeenCalledOnce();
-    expect(await handleChunkLoadError(told(missing), true)).toBe(true);
+    expect(await handleChunkLoadError(dispatchPreloadError(missing), true)).toBe(true);
     expect(reload).toHaveBeenCalledTimes(2);
   }
 });
 
 test('Safari reloads, too, where the host answers a missing file with the start page', async () => {
   const startPage = new TypeError("'text/html' is not a valid JavaScript MIME type.");
-  expect(await handleChunkLoadError(told(startPage))).toBe(true);
+  expect(await handleChunkLoadError(dispatchPreloadError(startPage))).toBe(true);
 });
 
 test('without a network, or with a host in trouble, the page stays', async () => {
   request.mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  expect(await handleChunkLoadError(told(safari()), true)).toBe(false);
+  expect(await handleChunkLoadError(dispatchPreloadError(safari()), true)).toBe(false);
   request.mockResolvedValueOnce(new Response('', { status: 503 }));
-  expect(await handleChunkLoadError(told(safari()), true)).toBe(false);
+  expect(await handleChunkLoadError(dispatchPreloadError(safari()), true)).toBe(false);
   expect(reload).not.toHaveBeenCalled();
 });
 
 test('broken code in a bundle does not reload the page', async () => {
-  expect(await handleChunkLoadError(told(new ReferenceError('Segmenter is not defined')))).toBe(false);
+  expect(await handleChunkLoadError(dispatchPreloadError(new ReferenceError('Segmenter is not defined')))).toBe(false);
 });
 
 test('a phone does not reload', async () => {
   vi.mocked(getPlatform).mockReturnValue('ios');
-  expect(await handleChunkLoadError(told(safari()), true)).toBe(false);
+  expect(await handleChunkLoadError(dispatchPreloadError(safari()), true)).toBe(false);
 });
 
-test('without a memory of it the page would reload for ever', async () => {
+test('the page does not reload if that cannot be stored, or it might do so endlessly', async () => {
   vi.spyOn(Storage.prototype, 'setItem').mockImplementationOnce(() => {
     throw new Error('QuotaExceededError');
   });
-  expect(await handleChunkLoadError(told(safari()))).toBe(false);
+  expect(await handleChunkLoadError(dispatchPreloadError(safari()))).toBe(false);
   expect(reload).not.toHaveBeenCalled();
 });
 
-test('the user reads of a part of the application that did not come that the network failed', async () => {
+test('a bundle that could not be fetched is shown as a network error', async () => {
   await initI18n();
-  expect(errorText(told(chromium('Login-1a2b3c4d.js')))).toBe('ネットワークエラーが発生しました。');
+  expect(errorText(dispatchPreloadError(chromium('Login-1a2b3c4d.js')))).toBe('ネットワークエラーが発生しました。');
 });

@@ -40,7 +40,7 @@ export function subscribeToLocation(listener: (movement: Movement) => void) {
   };
 }
 
-function moved(movement: Movement) {
+function updateLocation(movement: Movement) {
   const samePage = movement === 'replace' || current.pathname === window.location.pathname;
   current = readLocation(samePage ? current.visit : current.visit + 1);
   listeners.forEach((listener) => listener(movement));
@@ -49,7 +49,7 @@ function moved(movement: Movement) {
 window.addEventListener('popstate', () => {
   if (handleDialogPop(current)) return;
   const index = Number(current.key ?? 0);
-  moved((entryState().index ?? 0) < index ? 'back' : 'forward');
+  updateLocation((entryState().index ?? 0) < index ? 'back' : 'forward');
 });
 
 function goTo(to: string, { replace = false, state }: NavigateOptions) {
@@ -58,11 +58,11 @@ function goTo(to: string, { replace = false, state }: NavigateOptions) {
   // As with links in any browser: a second tap leaves no second entry that Back would have to pass.
   if (replace || target.href === window.location.href) {
     window.history.replaceState({ index, state, before } satisfies EntryState, '', to);
-    moved('replace');
+    updateLocation('replace');
   } else {
     const previous = window.location.pathname + window.location.search;
     window.history.pushState({ index: (index ?? 0) + 1, state, before: previous } satisfies EntryState, '', to);
-    moved('push');
+    updateLocation('push');
   }
 }
 

@@ -15,15 +15,15 @@ export type ScreenName = Routes[number]['screen'];
 export type ConsoleScreenName = (typeof consoleRoutes)[number]['screen'];
 
 /** A route with its pattern, ready to match. */
-export interface PlacedRoute extends Route<ScreenName> {
+export interface ResolvedRoute extends Route<ScreenName> {
   pattern: string;
 }
 
-function place(
+function resolveRoutes(
   routes: readonly Route<ScreenName>[],
   table: ReturnType<typeof getRouteTable>,
   modules = EnvironmentConfig.modules,
-): PlacedRoute[] {
+): ResolvedRoute[] {
   return routes
     .filter(({ module }) => !module || modules[module])
     .map((route) => ({ ...route, pattern: typeof route.at === 'string' ? table[route.at].path : route.at.tabs }));
@@ -32,20 +32,20 @@ function place(
 /** The fans' routes in this kind of build, followed by those of the console for an artist. */
 export function getFanRoutes(applicationType: ApplicationType, isConsole: boolean, modules = EnvironmentConfig.modules) {
   return [
-    ...place(fanRoutes[applicationType], getRouteTable(applicationType), modules),
+    ...resolveRoutes(fanRoutes[applicationType], getRouteTable(applicationType), modules),
     ...(isConsole ? getConsoleRoutes(modules) : []),
   ];
 }
 
-export const getConsoleRoutes = (modules = EnvironmentConfig.modules) => place(consoleRoutes, routeTable, modules);
+export const getConsoleRoutes = (modules = EnvironmentConfig.modules) => resolveRoutes(consoleRoutes, routeTable, modules);
 
 export interface RouteMatch {
-  route: PlacedRoute;
+  route: ResolvedRoute;
   params: Record<string, string>;
 }
 
 /** The first route that fits the whole path. */
-export function matchRoute(routes: readonly PlacedRoute[], pathname: string): RouteMatch | null {
+export function matchRoute(routes: readonly ResolvedRoute[], pathname: string): RouteMatch | null {
   try {
     for (const route of routes) {
       const params = matchPath(route.pattern, pathname);

@@ -166,30 +166,30 @@ export const routeTable = {
 
 export type RouteKey = keyof typeof routeTable;
 
-const moved = (key: RouteKey, path: string): RouteEntry => ({ name: routeTable[key].name, path });
+const withPath = (key: RouteKey, path: string): RouteEntry => ({ name: routeTable[key].name, path });
 
 /** The same in builds of one artist, whose paths need no artist's id. */
 export const standaloneRouteTable: Record<RouteKey, RouteEntry> = {
   ...routeTable,
   ArtistTop: { name: 'ホーム', path: '/home' },
-  ArtistMembership: moved('ArtistMembership', '/membership'),
-  ArtistStore: moved('ArtistStore', '/store'),
-  ArtistStoreCollectionDetail: moved('ArtistStoreCollectionDetail', '/store/collections/:collectionId'),
-  ArtistStoreItemDetail: moved('ArtistStoreItemDetail', '/store/items/:itemId'),
-  StoreRequestProvidableItemSearch: moved('StoreRequestProvidableItemSearch', '/store/search'),
-  ArtistGachaDetailLatest: moved('ArtistGachaDetailLatest', '/gachas/latest'),
-  ArtistGachas: moved('ArtistGachas', '/gachas'),
-  ArtistGachaDetail: moved('ArtistGachaDetail', '/gachas/:gachaId'),
-  ArtistPosts: moved('ArtistPosts', '/posts'),
-  ArtistMissions: moved('ArtistMissions', '/missions'),
-  ArtistCollections: moved('ArtistCollections', '/collections'),
-  ArtistMarket: moved('ArtistMarket', '/market'),
-  ArtistThreads: moved('ArtistThreads', '/threads'),
-  ArtistThreadCreate: moved('ArtistThreadCreate', '/threads/create'),
-  ArtistTrade: moved('ArtistTrade', '/trade'),
-  ItemMissions: moved('ItemMissions', '/itemMissions/:itemId'),
-  ArtistCampaignDetail: moved('ArtistCampaignDetail', '/campaigns/:campaignId'),
-  ArtistRanking: moved('ArtistRanking', '/ranking'),
+  ArtistMembership: withPath('ArtistMembership', '/membership'),
+  ArtistStore: withPath('ArtistStore', '/store'),
+  ArtistStoreCollectionDetail: withPath('ArtistStoreCollectionDetail', '/store/collections/:collectionId'),
+  ArtistStoreItemDetail: withPath('ArtistStoreItemDetail', '/store/items/:itemId'),
+  StoreRequestProvidableItemSearch: withPath('StoreRequestProvidableItemSearch', '/store/search'),
+  ArtistGachaDetailLatest: withPath('ArtistGachaDetailLatest', '/gachas/latest'),
+  ArtistGachas: withPath('ArtistGachas', '/gachas'),
+  ArtistGachaDetail: withPath('ArtistGachaDetail', '/gachas/:gachaId'),
+  ArtistPosts: withPath('ArtistPosts', '/posts'),
+  ArtistMissions: withPath('ArtistMissions', '/missions'),
+  ArtistCollections: withPath('ArtistCollections', '/collections'),
+  ArtistMarket: withPath('ArtistMarket', '/market'),
+  ArtistThreads: withPath('ArtistThreads', '/threads'),
+  ArtistThreadCreate: withPath('ArtistThreadCreate', '/threads/create'),
+  ArtistTrade: withPath('ArtistTrade', '/trade'),
+  ItemMissions: withPath('ItemMissions', '/itemMissions/:itemId'),
+  ArtistCampaignDetail: withPath('ArtistCampaignDetail', '/campaigns/:campaignId'),
+  ArtistRanking: withPath('ArtistRanking', '/ranking'),
 };
 
 export const getRouteTable = (applicationType: string): Record<RouteKey, RouteEntry> =>

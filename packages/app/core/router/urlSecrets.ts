@@ -1,4 +1,4 @@
-import { keepDraft, takeDraft } from '../storage/drafts';
+import { saveDraft, takeDraft } from '../storage/drafts';
 import { type EntryState, entryState } from './dialogHistory';
 
 /*
@@ -29,7 +29,7 @@ const awaitedAnswer = 'walletAnswer';
 
 /** Call with true just before the page leaves for the in-app wallet's service, and with false if it stays after all. */
 export function awaitWalletAnswer(isLeaving: boolean) {
-  if (isLeaving) keepDraft(awaitedAnswer, undefined, true);
+  if (isLeaving) saveDraft(awaitedAnswer, undefined, true);
   else takeDraft(awaitedAnswer, undefined);
 }
 

@@ -9,7 +9,7 @@ export function useGoBackAfterDelete<Shown>() {
   const { router } = useRouter();
   const [last, setLast] = useState<Shown>();
 
-  async function leaveAfter(act: Promise<unknown>, shown: Shown | undefined, backPage: string | undefined) {
+  async function goBackAfter(act: Promise<unknown>, shown: Shown | undefined, backPage: string | undefined) {
     setLast(shown);
     try {
       await act;
@@ -20,5 +20,5 @@ export function useGoBackAfterDelete<Shown>() {
     router.goBack(backPage);
   }
 
-  return { last, leaveAfter };
+  return { last, goBackAfter };
 }

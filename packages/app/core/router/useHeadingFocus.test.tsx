@@ -21,7 +21,7 @@ function arrive() {
 
 const focused = () => (document.activeElement === document.body ? null : document.activeElement);
 
-test('the first heading that says something is heard as it comes, and only once', async () => {
+test('the first heading with a text gets the focus as soon as it is rendered, and only once', async () => {
   const { show } = arrive();
   expect(focused()).toBeNull();
   await show([<h1 key="bar" />, <h1 key="title" />]);
@@ -34,7 +34,7 @@ test('the first heading that says something is heard as it comes, and only once'
   expect(focused()).toBeNull();
 });
 
-test('a picture speaks by its text', async () => {
+test('the text of an image counts, too', async () => {
   const { show } = arrive();
   await show(
     <h1>
@@ -44,7 +44,7 @@ test('a picture speaks by its text', async () => {
   expect(focused()?.tagName).toBe('H1');
 });
 
-test('whoever typed before the heading came is left alone', async () => {
+test('a user who typed before the heading came keeps the focus', async () => {
   const { show } = arrive();
   await show(<input key="field" />);
   act(() => screen.getByRole('textbox').focus());

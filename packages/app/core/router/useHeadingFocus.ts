@@ -17,19 +17,19 @@ export function useHeadingFocus(page: string | number | null) {
 
 /** Moves a lost focus to the first of `nearer` that is still there, else to the page's heading as soon as it comes. */
 export function focusHeading(nearer: HTMLElement[] = []) {
-  const changes = new MutationObserver(look);
+  const observer = new MutationObserver(tryFocus);
   function end() {
-    changes.disconnect();
+    observer.disconnect();
     document.removeEventListener('focusin', end);
   }
-  function look() {
+  function tryFocus() {
     if (isFocusLost() && ![...nearer, ...headings()].some(takeFocus)) return;
     end();
   }
-  changes.observe(document.body, { childList: true, characterData: true, subtree: true });
+  observer.observe(document.body, { childList: true, characterData: true, subtree: true });
   // A user who has focused something is reading or typing there.
   document.addEventListener('focusin', end);
-  look();
+  tryFocus();
   return end;
 }
 

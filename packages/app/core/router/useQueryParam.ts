@@ -2,18 +2,22 @@ import { useState } from 'react';
 import { useRouter } from './useRouter';
 
 /** A choice on a screen, say its tab, that is kept in the URL as the query parameter `key`, so that Back restores it. */
-export function useQueryParam<Choice extends string>(key: string, choices: readonly Choice[], usual = choices[0] as Choice) {
+export function useQueryParam<Choice extends string>(
+  key: string,
+  choices: readonly Choice[],
+  defaultChoice = choices[0] as Choice,
+) {
   const { router, location } = useRouter();
   const search = new URLSearchParams(location.search);
-  const written = choices.find((choice) => choice === search.get(key)) ?? usual;
+  const fromUrl = choices.find((choice) => choice === search.get(key)) ?? defaultChoice;
   // A page renders for its changed URL only when there is time, so the tapped choice is kept here and shown at once.
-  const [tapped, tap] = useState<Choice>();
-  if (tapped === written) tap(undefined);
+  const [tapped, setTapped] = useState<Choice>();
+  if (tapped === fromUrl) setTapped(undefined);
 
   function choose(choice: Choice) {
-    tap(choice);
+    setTapped(choice);
     search.set(key, choice);
     router.replace({ pathname: location.pathname, search: String(search), state: location.state });
   }
-  return [tapped ?? written, choose] as const;
+  return [tapped ?? fromUrl, choose] as const;
 }

@@ -65,8 +65,8 @@ export function useRouter() {
 /** Calls back with the page's location, on mount and after each change. */
 export function useLocationChange(onChange: (change: { location: RouterLocation }) => void) {
   const { location } = usePageContext();
-  const tell = useEffectEvent(onChange);
-  useEffect(() => tell({ location }), [location]);
+  const notify = useEffectEvent(onChange);
+  useEffect(() => notify({ location }), [location]);
 }
 
 /** The page's path, but null in the first render. */

@@ -51,16 +51,16 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
       const number = first + index + 1;
       return { items: hits.map((hit) => ({ ...hit, id: hit.objectID })), number, isLast: number >= nbPages };
     });
-    setFound((now) => {
-      if (now.search !== search || now.pages.length < first) return now;
-      const present = [...now.pages.slice(0, first), ...fetched, ...now.pages.slice(first + count)];
-      return equal(present, now.pages) ? now : { search, pages: present, before: [] };
+    setFound((current) => {
+      if (current.search !== search || current.pages.length < first) return current;
+      const updatedPages = [...current.pages.slice(0, first), ...fetched, ...current.pages.slice(first + count)];
+      return equal(updatedPages, current.pages) ? current : { search, pages: updatedPages, before: [] };
     });
   }
 
   async function begin() {
-    setFound((now) => ({ search, pages: [], before: now.before }));
-    await fetchPages(0).catch(() => setFound((now) => (now.search === search ? { ...now, failed: true } : now)));
+    setFound((current) => ({ search, pages: [], before: current.before }));
+    await fetchPages(0).catch(() => setFound((current) => (current.search === search ? { ...current, failed: true } : current)));
   }
 
   // When a hidden tab is shown again, the list is still there and is only refreshed.

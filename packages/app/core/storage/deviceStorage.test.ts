@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as storage from './deviceStorage';
-import { keepDraft, takeDraft } from './drafts';
+import { saveDraft, takeDraft } from './drafts';
 import { preferences } from './preferences';
 import { changeStorageOwner } from './storageOwner';
 
@@ -80,7 +80,7 @@ test.each([
   ['the account that wrote it', 'mio', 'a post'],
   ['nobody else', 'ren', undefined],
 ])('a draft kept while the page is left comes back for %s', (_, account, shown) => {
-  keepDraft('post', 'mio', 'a post');
+  saveDraft('post', 'mio', 'a post');
   expect(takeDraft('post', account)).toBe(shown);
 });
 

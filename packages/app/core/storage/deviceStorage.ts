@@ -68,20 +68,20 @@ export const emptyBusiness = {
 export type BusinessInput = typeof emptyBusiness;
 
 /** The fallback in memory, until the page is left, for when the device's storage is full or forbidden. */
-const held = new Map<string, string>();
+const memoryFallback = new Map<string, string>();
 
 export async function read(key: string): Promise<{ value: string | null }> {
-  const value = held.get(key);
+  const value = memoryFallback.get(key);
   return value === undefined ? preferences.get({ key }).catch(() => ({ value: null })) : { value };
 }
 
 export async function write(key: string, value: string) {
-  held.delete(key);
-  await preferences.set({ key, value }).catch(() => void held.set(key, value));
+  memoryFallback.delete(key);
+  await preferences.set({ key, value }).catch(() => void memoryFallback.set(key, value));
 }
 
 async function remove(key: string) {
-  held.delete(key);
+  memoryFallback.delete(key);
   await preferences.remove({ key }).catch(() => undefined);
 }
 
@@ -154,6 +154,6 @@ export const removeLang = () => remove(storageKeys.lang);
 /** Removes all of the above, and whatever else was stored on the device. */
 export async function clearStorage() {
   artistPassword = '';
-  held.clear();
+  memoryFallback.clear();
   await Promise.all([preferences.clear(), removeCredential()]);
 }

@@ -1,12 +1,12 @@
-interface Kept<Value> {
+interface StoredDraft<Value> {
   userId: string | undefined;
   value: Value;
 }
 
 /** Saves what was typed over a redirect, as for linking Twitter. */
-export function keepDraft(name: string, userId: string | undefined, value: unknown) {
+export function saveDraft(name: string, userId: string | undefined, value: unknown) {
   try {
-    sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies Kept<unknown>));
+    sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies StoredDraft<unknown>));
   } catch {
     // Then the user has to type it again.
   }
@@ -15,9 +15,9 @@ export function keepDraft(name: string, userId: string | undefined, value: unkno
 /** Reads the draft and removes it. Only the account that typed it gets it. */
 export function takeDraft<Value>(name: string, userId: string | undefined): Value | undefined {
   try {
-    const kept: Kept<Value> | null = JSON.parse(sessionStorage.getItem(name) ?? 'null');
+    const draft: StoredDraft<Value> | null = JSON.parse(sessionStorage.getItem(name) ?? 'null');
     sessionStorage.removeItem(name);
-    return kept?.userId === userId ? kept?.value : undefined;
+    return draft?.userId === userId ? draft?.value : undefined;
   } catch {
     return undefined;
   }

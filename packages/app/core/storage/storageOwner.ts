@@ -15,10 +15,10 @@ async function removeWalletKeys() {
  */
 export async function changeStorageOwner(next: string | undefined, ended: string | undefined) {
   const { value: owner } = await read(key);
-  const isOver = owner !== null && owner !== next && (owner === ended || next !== undefined);
-  const locale = isOver ? await getLang().catch(() => null) : null;
+  const mustClear = owner !== null && owner !== next && (owner === ended || next !== undefined);
+  const locale = mustClear ? await getLang().catch(() => null) : null;
   try {
-    if (isOver) await Promise.all([clearStorage(), removeWalletKeys()]);
+    if (mustClear) await Promise.all([clearStorage(), removeWalletKeys()]);
   } finally {
     if (locale) await setLang(locale);
     if (next) await write(key, next);

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { captureError } from '../reports/captureError';
+import { getStorageImageUrl } from './getStorageImageUrl';
 import { useRemoteTheme } from './RemoteThemeProvider';
 import { restyle } from './restyle';
-import { storagePicture } from './storagePicture';
 import { loadThemeDocument } from './themeDocuments';
 import { noArtistTheme, useArtistThemeState } from './useArtistThemeState';
 
@@ -21,7 +21,7 @@ export function useArtistThemeLoader(artistId: string) {
       const path = `artists/${encodeURIComponent(artistId)}/theme.json`;
       const document = artistId ? ((await loadThemeDocument(path)) as ArtistDocument) : null;
       if (!wanted) return;
-      const bgImage = storagePicture(document?.bgImage);
+      const bgImage = getStorageImageUrl(document?.bgImage);
       if (document?.bgImage && !bgImage) captureError(new Error(`Not in the storage: ${document.bgImage}`), 'artistTheme');
       const restyled = document?.palette && 'palette' in remoteTheme;
       setState({ artistId, bgImage, theme: restyled ? restyle(remoteTheme, document) : {} });

@@ -40,7 +40,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
   const [image, setImage] = useState<HTMLImageElement | 'broken'>();
   const [box, setBox] = useState<CropBox>({ unit: '%', x: 0, y: 0, width: 100, height: 100 / ratio, aspect: ratio });
 
-  const [keep, keeping] = useAsyncAction(async () => {
+  const [save, saving] = useAsyncAction(async () => {
     if (!(image instanceof HTMLImageElement)) return;
     const blob = await cropToLimit(image, toPixelCrop(image, box));
     const result = await onUploadFile(blob);
@@ -67,8 +67,8 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
           right: (
             <Button
               color="primary"
-              loading={keeping}
-              onClick={() => keep().catch(onError)}
+              loading={saving}
+              onClick={() => save().catch(onError)}
               sx={{ flexShrink: 0, whiteSpace: 'nowrap' }}
             >
               {t('keep')}
@@ -76,7 +76,7 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
           ),
         }}
       >
-        <Box sx={table}>
+        <Box sx={editorStyle}>
           {image === 'broken' ? (
             <Typography role="alert" color="inherit">
               {t('canvasIsEmpty')}
@@ -87,10 +87,10 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
               aspect={ratio}
               keepSelection
               // In percent: the image changes its size when the phone is folded or turned.
-              onChange={(_, shares) => setBox({ ...shares, aspect: ratio })}
+              onChange={(_, percentCrop) => setBox({ ...percentCrop, aspect: ratio })}
               // A frame that was shrunk to nothing in a corner couldn't be widened again.
-              minWidth={grip}
-              minHeight={grip}
+              minWidth={gripSize}
+              minHeight={gripSize}
               ariaLabels={{
                 ...otherHandles,
                 cropArea: t('crop.area'),
@@ -122,14 +122,14 @@ function PictureEditor({ src, onClose, ratio = 375 / 281, onUploadFile, onSave }
 const otherHandles = { nDragHandle: '', eDragHandle: '', sDragHandle: '', wDragHandle: '' };
 
 /** A handle's width and height, in pixels. */
-const grip = 40;
+const gripSize = 40;
 
 const corner = (vertical: 'Top' | 'Bottom', horizontal: 'Left' | 'Right') => ({
   [`border${vertical}`]: '4px solid white',
   [`border${horizontal}`]: '4px solid white',
 });
 
-const table = {
+const editorStyle = {
   ...bottomInset,
   display: 'grid',
   placeItems: 'center',
@@ -146,8 +146,8 @@ const table = {
   },
   '&& .ReactCrop .ReactCrop__crop-selection': { border: '1px solid white', backgroundImage: 'none', animation: 'none' },
   '.ReactCrop .ReactCrop__drag-handle': {
-    width: grip,
-    height: grip,
+    width: gripSize,
+    height: gripSize,
     // In a small frame, one corner would cover the others.
     maxWidth: '50%',
     maxHeight: '50%',

@@ -33,17 +33,17 @@ export async function pickAvatar() {
 }
 
 const kinds = {
-  audio: { types: mimeTypes.audio, most: limit.audio, wrongType: 'uploadErrorAudioOnly' },
-  video: { types: mimeTypes.video, most: limit.video[getPlatform()], wrongType: 'uploadErrorVideoOnly' },
-  pdf: { types: mimeTypes.pdf, most: limit.pdf, wrongType: 'uploadErrorPdfOnly' },
+  audio: { types: mimeTypes.audio, maxSize: limit.audio, wrongType: 'uploadErrorAudioOnly' },
+  video: { types: mimeTypes.video, maxSize: limit.video[getPlatform()], wrongType: 'uploadErrorVideoOnly' },
+  pdf: { types: mimeTypes.pdf, maxSize: limit.pdf, wrongType: 'uploadErrorPdfOnly' },
 } as const;
 
 /** Lets the user pick a file that can be uploaded. An error's message is the key of a text in "common". */
 export async function pickMediaFile(kind: keyof typeof kinds) {
-  const { types, most, wrongType } = kinds[kind];
+  const { types, maxSize, wrongType } = kinds[kind];
   const file = await pickFile(types);
   // In a browser the user can make the picker show files of all types.
   if (!(types as readonly string[]).includes(file.type)) throw new Error(wrongType);
-  if (file.size > most) throw new Error('uploadErrorMaximumSize');
+  if (file.size > maxSize) throw new Error('uploadErrorMaximumSize');
   return file;
 }

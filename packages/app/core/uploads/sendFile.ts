@@ -17,18 +17,18 @@ async function send({ userId, file, keepsExtension, onProgress }: Sending, conte
   const transfer = uploadBytesResumable(target, content, { contentType: contentTypeOf(file) });
   // Firebase sends a chunk that broke off again from its beginning. The server has kept some of it and refuses that; after a
   // pause Firebase asks first how much has arrived.
-  const askWhatArrived = () => transfer.pause() && transfer.resume();
+  const pauseAndResume = () => transfer.pause() && transfer.resume();
   let sent = 0;
   transfer.on('state_changed', ({ bytesTransferred, totalBytes }) => {
-    if (bytesTransferred < sent) askWhatArrived();
+    if (bytesTransferred < sent) pauseAndResume();
     sent = bytesTransferred;
     onProgress(Math.min(100, (bytesTransferred / totalBytes) * 100));
   });
-  window.addEventListener('online', askWhatArrived);
+  window.addEventListener('online', pauseAndResume);
   try {
     return (await transfer).ref;
   } finally {
-    window.removeEventListener('online', askWhatArrived);
+    window.removeEventListener('online', pauseAndResume);
   }
 }
 

@@ -25,7 +25,7 @@ type Place = typeof home;
  * Exif data, number by number: the photo is rotated, and was taken in the north, at a latitude. An editor may have rewritten it,
  * with the first directory behind the others.
  */
-function notes(order: 'II' | 'MM', { north, latitude }: Place, isEdited = false) {
+function exifData(order: 'II' | 'MM', { north, latitude }: Place, isEdited = false) {
   const [first, position, values] = isEdited ? ['3e', '08', '26'] : ['08', '26', '44'];
   const directory = `0002  0112 0003 00000001 0006 0000  8825 0004 00000001 000000${position}  00000000`;
   const positions = `0002  0001 0002 00000002 ${north} 00 00 00  0002 0005 00000003 000000${values}  00000000`;
@@ -34,15 +34,15 @@ function notes(order: 'II' | 'MM', { north, latitude }: Place, isEdited = false)
   return join(order, ...(order === 'II' ? numbers.map((number) => number.reverse()) : numbers));
 }
 
-const editorNotes = ({ editor }: Place) =>
+const xmpData = ({ editor }: Place) =>
   `<a exif:GPSLatitude="${editor}" b:GpsLongitude = '${editor}' exif:GPSAltitude="" b:ISO200="1"><exif:GPSLatitude>${editor}</`;
 
 const jpeg = (order: 'II' | 'MM', place: Place, isEdited?: boolean) =>
   join(
     '\xff\xd8\xff\xe1\0\x70Exif\0\0',
-    notes(order, place, isEdited),
+    exifData(order, place, isEdited),
     '\xff\xe1\0\xff',
-    editorNotes(place),
+    xmpData(place),
     '\xff\xda 1234 \xff\xd9',
   );
 
@@ -54,7 +54,7 @@ const box = (type: string, ...content: (Uint8Array | string)[]) => {
 const largeBox = (type: string, content: Uint8Array) => join(long(1), type, long(0), long(content.length + 16), content);
 
 const iPhonePhoto = readFileSync('packages/platform/testing/photo.heic');
-const heic = (place: Place) => join(iPhonePhoto, box('free', 'Exif\0\0', notes('MM', place)));
+const heic = (place: Place) => join(iPhonePhoto, box('free', 'Exif\0\0', exifData('MM', place)));
 
 const shot = box('mdat', 'not read: +11.1111+111.1111/');
 /** Beside the position there is a name that looks a bit like one. */
@@ -82,16 +82,16 @@ test.each(Object.entries(files))('%s loses its position and nothing else', async
 });
 
 /** An image that looks like a list of sixty positions, and Exif data that points there. */
-function misled(before: string, place: number) {
-  const block = notes('MM', nowhere);
-  block.writeUInt32BE(place, 30);
+function misled(before: string, offset: number) {
+  const block = exifData('MM', nowhere);
+  block.writeUInt32BE(offset, 30);
   return join('\xff\xd8Exif\0\0', block, before, `\0\x3c${'\0\x02\0\x01\0\0\0\x04play'.repeat(60)}`);
 }
 
 test.each([
   ['nothing', ''],
   ['a song', 'ID3 +35.6586+139.7454/'],
-  ['a JPEG that ends amid its notes', jpeg('II', home).subarray(0, 40)],
+  ['a JPEG that ends amid its Exif data', jpeg('II', home).subarray(0, 40)],
   ['a JPEG whose positions are said to be at 0', misled('pict', 0)],
   ['a JPEG with too many positions', misled('', 104)],
   ['a film that ends amid a size', join(box('ftyp', 'isom'), long(1), 'moov', long(0))],

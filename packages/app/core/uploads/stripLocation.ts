@@ -7,7 +7,7 @@ const exifStart = /Exif\0\0(II\*\0|MM\0\*)/g;
 const positionText = /GPS\w*itude\s*(=\s*["']|>)[^"'<]*|[+-]\d{2,6}\.\d+[+-]\d{3,7}\.\d+([+-][\d.]+)?/gi;
 
 /** A position has no more entries than this. Where there are more, the data is damaged and points elsewhere. */
-const mostEntries = 32;
+const maxEntries = 32;
 
 /** Writes zeros over the position in a block of Exif data, with which `bytes` begin. */
 function wipeExif(bytes: Uint8Array) {
@@ -16,11 +16,11 @@ function wipeExif(bytes: Uint8Array) {
     if (bytes[0] === 0x49) number.reverse();
     return number.reduce((sum, byte) => sum * 256 + byte, 0);
   }
-  const entriesOf = (directory: number) => Array.from({ length: read(directory, 2) }, (_, place) => directory + 2 + place * 12);
+  const entriesOf = (directory: number) => Array.from({ length: read(directory, 2) }, (_, index) => directory + 2 + index * 12);
 
   const position = entriesOf(read(4, 4)).find((entry) => read(entry, 2) === 0x8825);
   const entries = position ? entriesOf(read(position + 8, 4)) : [];
-  if (entries.length > mostEntries) return;
+  if (entries.length > maxEntries) return;
   for (const entry of entries) {
     // Type 5 is a fraction, of eight bytes. A value of more than four bytes is stored elsewhere.
     const size = read(entry + 4, 4) * (read(entry + 2, 2) === 5 ? 8 : 1);
@@ -34,8 +34,8 @@ async function wipe(file: Blob, start = 0, end = file.size) {
   const text = letters.decode(bytes);
   for (const { index } of text.matchAll(exifStart)) wipeExif(bytes.subarray(index + 6));
   for (const { index, 0: position } of text.matchAll(positionText)) {
-    for (const { index: place, 0: digits } of position.matchAll(/\d+/g)) {
-      bytes.fill(0x30, index + place, index + place + digits.length);
+    for (const { index: offset, 0: digits } of position.matchAll(/\d+/g)) {
+      bytes.fill(0x30, index + offset, index + offset + digits.length);
     }
   }
   return new Blob([file.slice(0, start), bytes, file.slice(end)], { type: file.type });

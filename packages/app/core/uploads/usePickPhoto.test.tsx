@@ -13,7 +13,7 @@ vi.mock('@capacitor/camera/dist/esm/web', () => ({
 test.each([
   ['User cancelled photos app', []],
   ['Unable to load the photo', [new Error('Unable to load the photo')]],
-])('%s: a fan reads what failed, and nothing after closing the picker', async (message, told) => {
+])('%s: a failure is shown, a closed picker is none', async (message, shown) => {
   picker.getPhoto.mockRejectedValue(new Error(message));
   const errors: unknown[] = [];
   const api = { showError: (error) => errors.push(error) } as MessageApi;
@@ -21,5 +21,5 @@ test.each([
     wrapper: ({ children }) => <MessageContext value={api}>{children}</MessageContext>,
   });
   expect(await result.current()).toBeNull();
-  expect(errors).toEqual(told);
+  expect(errors).toEqual(shown);
 });

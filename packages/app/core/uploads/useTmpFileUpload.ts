@@ -30,16 +30,16 @@ export function useTmpFileUpload(userId = '') {
   }
 
   async function upload(file: Blob, keepsExtension = false): Promise<UploadResult> {
-    let describe: () => Promise<UploadResult>;
+    let getResult: () => Promise<UploadResult>;
     count(1);
     try {
       const { sendFile } = await loadSender();
-      describe = await sendFile({ userId, file, keepsExtension, onProgress: setProgress });
+      getResult = await sendFile({ userId, file, keepsExtension, onProgress: setProgress });
       setProgress(0);
     } finally {
       count(-1);
     }
-    return describe();
+    return getResult();
   }
 
   return { upload, progress, uploading };

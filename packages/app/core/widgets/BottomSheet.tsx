@@ -39,10 +39,10 @@ export function BottomSheet(props: BottomSheetProps) {
   } = props;
   const [dismissed, setDismissed] = useState(false);
   const [height, setHeight] = useState(initialBreakpoint);
-  const [pulled, setPulled] = useState<number | null>(null);
+  const [draggedHeight, setDraggedHeight] = useState<number | null>(null);
 
-  function rest(at: number) {
-    setPulled(null);
+  function settle(at: number) {
+    setDraggedHeight(null);
     if (at === 0) setDismissed(true);
     else setHeight(at);
   }
@@ -54,7 +54,7 @@ export function BottomSheet(props: BottomSheetProps) {
   }
 
   const isOpen = open && !dismissed;
-  const dismiss = backdropDismiss ? () => rest(0) : undefined;
+  const dismiss = backdropDismiss ? () => settle(0) : undefined;
   useCloseOnBack(isOpen ? dismiss : undefined);
   return (
     <Modal open={isOpen} onClose={dismiss} closeAfterTransition className="BottomSheet">
@@ -66,9 +66,13 @@ export function BottomSheet(props: BottomSheetProps) {
           aria-label={name}
           // The page below would scroll along.
           onTouchMove={(event) => event.stopPropagation()}
-          sx={{ ...sheet, height: `${(pulled ?? height) * 100}%`, transition: pulled === null ? 'height 200ms' : 'none' }}
+          sx={{
+            ...sheet,
+            height: `${(draggedHeight ?? height) * 100}%`,
+            transition: draggedHeight === null ? 'height 200ms' : 'none',
+          }}
         >
-          {handle && <Handle height={height} breakpoints={breakpoints} onPull={setPulled} onRelease={rest} />}
+          {handle && <Handle height={height} breakpoints={breakpoints} onDrag={setDraggedHeight} onRelease={settle} />}
           <Box sx={content}>{children}</Box>
         </Box>
       </Slide>
@@ -79,16 +83,16 @@ export function BottomSheet(props: BottomSheetProps) {
 interface HandleProps {
   height: number;
   breakpoints: readonly number[];
-  onPull: (height: number) => void;
+  onDrag: (height: number) => void;
   onRelease: (breakpoint: number) => void;
 }
 
-function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
+function Handle({ height, breakpoints, onDrag, onRelease }: HandleProps) {
   const { t } = useTranslator('iconButton');
   const start = useRef<{ y: number; moved: boolean }>(null);
   const higher = breakpoints.filter((breakpoint) => breakpoint > height);
 
-  const pulledTo = ({ clientY }: PointerEvent) => {
+  const getDraggedHeight = ({ clientY }: PointerEvent) => {
     const change = ((start.current?.y ?? clientY) - clientY) / window.innerHeight;
     return Math.min(Math.max(height + change, 0), Math.max(...breakpoints));
   };
@@ -100,11 +104,11 @@ function Handle({ height, breakpoints, onPull, onRelease }: HandleProps) {
   function onPointerMove(event: PointerEvent) {
     if (!start.current) return;
     start.current.moved ||= Math.abs(event.clientY - start.current.y) > 4;
-    if (start.current.moved) onPull(pulledTo(event));
+    if (start.current.moved) onDrag(getDraggedHeight(event));
   }
   function onPointerUp(event: PointerEvent) {
     if (!start.current?.moved) return;
-    const at = pulledTo(event);
+    const at = getDraggedHeight(event);
     const distance = (breakpoint: number) => Math.abs(breakpoint - at);
     onRelease([...breakpoints].sort((a, b) => distance(a) - distance(b))[0]);
   }

@@ -17,10 +17,10 @@ beforeEach(() => {
     'IntersectionObserver',
     class {
       private elements: Element[] = [];
-      constructor(private tell: (entries: object[]) => void) {}
+      constructor(private callback: (entries: object[]) => void) {}
       observe(element: Element) {
         this.elements.push(element);
-        watched.set(element, (isIntersecting) => this.tell([{ isIntersecting }]));
+        watched.set(element, (isIntersecting) => this.callback([{ isIntersecting }]));
       }
       disconnect() {
         this.elements.forEach((element) => watched.delete(element));
@@ -76,15 +76,15 @@ test('one request for each end; after a failure the reader decides, by tapping o
   expect(watched.size).toBe(0);
 });
 
-test('rows far down are drawn when they come near; no other place is watched anew', async () => {
+test('rows far down are rendered when they come near; the other spacers stay observed', async () => {
   const { rerender } = render(<InfiniteList nodes={rows(1000)} />);
-  const drawn = screen.getAllByText(/^row/).length;
-  expect(drawn).toBeLessThan(50);
-  const places = [...watched];
+  const rendered = screen.getAllByText(/^row/).length;
+  expect(rendered).toBeLessThan(50);
+  const observed = [...watched];
   rerender(<InfiniteList nodes={rows(1000)} />);
-  await comeNear(places[0]?.[0]);
-  expect(screen.getAllByText(/^row/).length).toBeGreaterThan(drawn);
-  expect([...watched]).toEqual(places.slice(1));
+  await comeNear(observed[0]?.[0]);
+  expect(screen.getAllByText(/^row/).length).toBeGreaterThan(rendered);
+  expect([...watched]).toEqual(observed.slice(1));
 });
 
 test.each([
@@ -118,7 +118,7 @@ test('a further page has its placeholders behind the last row, only while it com
   expect(screen.queryByTestId('to come')).toBeNull();
 });
 
-test('in a long list rows far from the screen give way to their exact place, but for what is in use', async () => {
+test('in a long list, spacers of the same height replace rows far from the viewport, except those in use', async () => {
   const height = 100;
   let scrolled = 0;
   // Nothing is laid out here: rows are 100 pixels high, and a spacer as high as its style says.
@@ -129,32 +129,32 @@ test('in a long list rows far from the screen give way to their exact place, but
     return { top, bottom: top + heightOf(this), height: heightOf(this), width: 300 } as DOMRect;
   });
   render(<InfiniteList nodes={Array.from({ length: 1000 }, (_, index) => <input key={index} aria-label={`${index}`} />)} />);
-  const drawn = () => [...document.querySelectorAll('input')].map((field) => Number(field.getAttribute('aria-label')));
+  const rendered = () => [...document.querySelectorAll('input')].map((field) => Number(field.getAttribute('aria-label')));
   const rowOf = (index: number) => screen.getByLabelText(`${index}`).closest('#scrollWrapper > *');
 
   fireEvent.input(screen.getByLabelText('20'), { target: { value: 'half a reply' } });
   act(() => screen.getByLabelText('2').focus());
-  for (let last = 23; last < 500; last = drawn().at(-1) ?? 1000) {
+  for (let last = 23; last < 500; last = rendered().at(-1) ?? 1000) {
     scrolled = last * height;
     await comeNear(rowOf(last)?.nextElementSibling ?? undefined);
   }
-  expect(drawn().length).toBeLessThan(250);
-  expect(drawn()).not.toContain(100);
+  expect(rendered().length).toBeLessThan(250);
+  expect(rendered()).not.toContain(100);
   expect(screen.getByLabelText('20')).toHaveProperty('value', 'half a reply');
   // The keyboard's next stops are there as well.
   expect(document.activeElement).toBe(screen.getByLabelText('2'));
-  expect(drawn()).toContain(3);
+  expect(rendered()).toContain(3);
   expect(rowOf(500)?.getBoundingClientRect().top).toBe(500 * height - scrolled);
 });
 
-test('a row that cannot be drawn costs itself alone, is reported once, and is tried again when it has changed', () => {
+test('a row that throws breaks only itself, is reported once, and renders again when it has changed', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const Title = ({ post }: { post: { title?: string } }) => <p>{(post.title as string).trim()}</p>;
-  const draw = (title?: string) => <InfiniteList nodes={[<Title key="odd" post={{ title }} />, <p key="next">next</p>]} />;
-  const { container, rerender } = render(draw());
-  rerender(draw());
+  const renderTitle = (title?: string) => <InfiniteList nodes={[<Title key="odd" post={{ title }} />, <p key="next">next</p>]} />;
+  const { container, rerender } = render(renderTitle());
+  rerender(renderTitle());
   expect(container.textContent).toBe('読み込めませんでした。next');
   expect(log.mock.calls.filter(([tags]) => tags?.occured)).toHaveLength(1);
-  rerender(draw('mended'));
+  rerender(renderTitle('mended'));
   expect(container.textContent).toBe('mendednext');
 });

@@ -61,14 +61,14 @@ export function InfiniteList(props: InfiniteListProps) {
 
   useEffect(() => (isLong ? retainResultCache() : undefined), [isLong]);
 
-  const isComing = loading || (hasNextPage && !more.failed);
-  const again = onRetry ?? (more.failed ? more.retry : undefined);
-  const isEmpty = nodes?.length === 0 && !isComing && !again;
+  const isPending = loading || (hasNextPage && !more.failed);
+  const retry = onRetry ?? (more.failed ? more.retry : undefined);
+  const isEmpty = nodes?.length === 0 && !isPending && !retry;
   const status = emptyMessage && <EmptyMessage>{isEmpty && emptyMessage}</EmptyMessage>;
   if (!nodes?.length) {
     return (
       <>
-        {isComing ? loadingComponent : again && <RetryPrompt onRetry={again} />}
+        {isPending ? loadingComponent : retry && <RetryPrompt onRetry={retry} />}
         {status}
       </>
     );
@@ -165,9 +165,9 @@ const nearby = 1000;
 
 /** Takes the height of rows that aren't rendered, and calls `onNear` when it comes near the viewport. */
 function Spacer({ Item, height, onNear }: { Item: ElementType; height: number; onNear: () => void }) {
-  const place = useRef<HTMLElement>(null);
+  const spacer = useRef<HTMLElement>(null);
   // Which rows it stands for may change with every new page, while the same element is observed.
   const show = useEffectEvent(onNear);
-  useEffect(() => (place.current ? onNearViewport(place.current, nearby, show) : undefined), []);
-  return <Item ref={place} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
+  useEffect(() => (spacer.current ? onNearViewport(spacer.current, nearby, show) : undefined), []);
+  return <Item ref={spacer} aria-hidden style={{ flex: 'none', gridColumn: '1 / -1', width: '100%', height }} />;
 }

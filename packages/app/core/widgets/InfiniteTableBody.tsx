@@ -36,19 +36,19 @@ export function InfiniteTableBody(props: InfiniteTableBodyProps) {
     retry,
   } = useInfiniteScroll({ end: `${nodes?.length} ${cursor}`, isShort: isEmpty, hasNextPage, onFetchMore });
   // Some rows may be known from elsewhere while the list itself couldn't be loaded.
-  const again = loading ? undefined : (onRetry ?? (failed ? retry : undefined));
+  const retryAction = loading ? undefined : (onRetry ?? (failed ? retry : undefined));
 
   if (isEmpty && (loading || (hasNextPage && !failed))) return <TableBody>{loadingComponent}</TableBody>;
-  if (!nodes && !again) return null;
+  if (!nodes && !retryAction) return null;
   return (
     <TableBody>
       {nodes?.map((node, index) => (
         <Row key={index}>{node}</Row>
       ))}
-      {(loading || hasNextPage || again) && (
+      {(loading || hasNextPage || retryAction) && (
         <TableRow ref={endRef}>
           <TableCell colSpan={colSpan} sx={{ border: 0 }}>
-            <Stack sx={{ alignItems: 'center' }}>{again ? <RetryPrompt onRetry={again} /> : <LoadingImage />}</Stack>
+            <Stack sx={{ alignItems: 'center' }}>{retryAction ? <RetryPrompt onRetry={retryAction} /> : <LoadingImage />}</Stack>
           </TableCell>
         </TableRow>
       )}

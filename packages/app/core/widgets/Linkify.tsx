@@ -2,13 +2,13 @@ import LinkifyText from 'linkify-react';
 import { ExternalLink } from './ExternalLink';
 
 /** Kana, kanji, full-width signs and emoji. */
-const foreign = String.raw`\u3000-\u30ff\uff00-\uffef\p{Script=Han}\p{Extended_Pictographic}\p{Regional_Indicator}`;
+const nonLatin = String.raw`\u3000-\u30ff\uff00-\uffef\p{Script=Han}\p{Extended_Pictographic}\p{Regional_Indicator}`;
 
 /**
  * Splits a text at its web addresses, since Japanese has no spaces around them. Only an address whose host begins with such
  * letters may have them further on, too. (The 99 keeps the search fast in a long run of letters.)
  */
-const addresses = new RegExp(`((?:https?://|www\\.)+[${foreign}]\\S*|[^\\s${foreign}]{1,99}\\.[^\\s${foreign}]+)`, 'iu');
+const addresses = new RegExp(`((?:https?://|www\\.)+[${nonLatin}]\\S*|[^\\s${nonLatin}]{1,99}\\.[^\\s${nonLatin}]+)`, 'iu');
 
 const options = {
   defaultProtocol: 'https',

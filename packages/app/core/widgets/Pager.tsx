@@ -14,12 +14,12 @@ interface PagerProps {
   children: ReactNode;
 }
 
-const settled = 100;
+const settleDelay = 100;
 
 /** Pages side by side that can be swiped; the browser's scroll snapping moves them. */
 export function Pager({ value, onChange, disabled = false, animated = true, children }: PagerProps) {
   const strip = useRef<HTMLDivElement>(null);
-  const drawn = useRef(false);
+  const wasRendered = useRef(false);
   const latest = useRef({ value, onChange });
   useEffect(() => {
     latest.current = { value, onChange };
@@ -29,8 +29,8 @@ export function Pager({ value, onChange, disabled = false, animated = true, chil
     const element = strip.current;
     if (!element) return;
     const left = value * element.clientWidth;
-    const behavior = animated && drawn.current ? 'smooth' : 'instant';
-    drawn.current = true;
+    const behavior = animated && wasRendered.current ? 'smooth' : 'instant';
+    wasRendered.current = true;
     if (Math.abs(element.scrollLeft - left) > 1) element.scrollTo({ left, behavior });
   }, [value, animated]);
 
@@ -39,7 +39,7 @@ export function Pager({ value, onChange, disabled = false, animated = true, chil
     if (!element) return;
     let timer: number | undefined;
 
-    function tellPage() {
+    function reportPage() {
       if (!element?.clientWidth) return;
       const index = Math.round(element.scrollLeft / element.clientWidth);
       if (index !== latest.current.value) latest.current.onChange?.(index);
@@ -47,7 +47,7 @@ export function Pager({ value, onChange, disabled = false, animated = true, chil
     // Only where the strip comes to rest counts; on the way it passes other pages.
     function onScroll() {
       window.clearTimeout(timer);
-      timer = window.setTimeout(tellPage, settled);
+      timer = window.setTimeout(reportPage, settleDelay);
     }
     element.addEventListener('scroll', onScroll, { passive: true });
     return () => {

@@ -19,7 +19,7 @@ test.each([
     row('next'),
     'last',
   ],
-])('whoever loads %s again goes on there', async (_, above, loaded, heard) => {
+])('a retry that loads %s moves the focus there', async (_, above, loaded, focused) => {
   const page = (content: ReactNode) => [above, content];
   const { rerender } = render(page(<RetryPrompt key="failure" onRetry={() => {}} />));
   const button = screen.getByRole('button');
@@ -27,5 +27,5 @@ test.each([
   await act(async () => button.click());
   rerender(page(loaded));
   await act(async () => {});
-  expect(document.activeElement?.textContent).toBe(heard);
+  expect(document.activeElement?.textContent).toBe(focused);
 });

@@ -11,7 +11,7 @@ interface ScrollAnchorProps {
   children: ReactNode;
 }
 
-interface Place {
+interface RowPosition {
   row: Element;
   top: number;
 }
@@ -24,16 +24,16 @@ function isReadingBefore({ parentElement: wholeList }: Element, scroller: Elemen
 }
 
 /** The rows in view, the upper ones first. */
-function findPlaces(list: Element, scroller: Element, topFirst: boolean) {
+function getVisibleRows(list: Element, scroller: Element, topFirst: boolean) {
   const view = getPageRect(scroller);
-  const places: Place[] = [];
+  const visibleRows: RowPosition[] = [];
   let row = topFirst ? list.firstElementChild : list.lastElementChild;
   for (; row; row = topFirst ? row.nextElementSibling : row.previousElementSibling) {
     const { top, bottom } = getPageRect(row);
     if (top >= view.bottom) break;
-    if (bottom > view.top) places.push({ row, top });
+    if (bottom > view.top) visibleRows.push({ row, top });
   }
-  return places;
+  return visibleRows;
 }
 
 /**
@@ -41,18 +41,18 @@ function findPlaces(list: Element, scroller: Element, topFirst: boolean) {
  * get their real height. A class, since only `getSnapshotBeforeUpdate` can measure before the DOM changes.
  */
 export class ScrollAnchor extends Component<ScrollAnchorProps> {
-  override getSnapshotBeforeUpdate(): Place[] | null {
+  override getSnapshotBeforeUpdate(): RowPosition[] | null {
     const { isOn, topFirst } = this.props;
     const list = isOn ? this.props.list.current : null;
     const scroller = list && findScrollParent(list);
-    return scroller && !isReadingBefore(list, scroller) ? findPlaces(list, scroller, topFirst) : null;
+    return scroller && !isReadingBefore(list, scroller) ? getVisibleRows(list, scroller, topFirst) : null;
   }
 
-  override componentDidUpdate(_props: ScrollAnchorProps, _state: unknown, before: Place[] | null) {
+  override componentDidUpdate(_props: ScrollAnchorProps, _state: unknown, before: RowPosition[] | null) {
     // A spacer is removed when its rows are rendered, so go by an element that is still there.
-    const held = before?.find(({ row }) => row.isConnected);
-    const scroller = held && findScrollParent(held.row);
-    const moved = held ? getPageRect(held.row).top - held.top : 0;
+    const anchor = before?.find(({ row }) => row.isConnected);
+    const scroller = anchor && findScrollParent(anchor.row);
+    const moved = anchor ? getPageRect(anchor.row).top - anchor.top : 0;
     // Less than a pixel can't be seen, and on a phone the change would stop a swipe.
     if (scroller && Math.abs(moved) >= 1) scroller.scrollTop += moved;
   }

@@ -15,13 +15,13 @@ export interface TabbedPagerProps extends TabsProps {
   children: ReactNode;
 }
 
-interface Looks {
+interface PagerComponents {
   Tabs: ComponentType<TabsProps>;
   Panel: ComponentType<{ value: number; index: number; children: ReactNode }>;
 }
 
 /** Panels below a row of tabs, which can also be swiped. */
-export function TabbedPager(props: TabbedPagerProps & Looks) {
+export function TabbedPager(props: TabbedPagerProps & PagerComponents) {
   const { Tabs, Panel, labels, value, onChange, hiddenLabel = false, disableAnimateTransitions = false, children } = props;
   return (
     <>

@@ -11,7 +11,7 @@ interface TitledSectionListProps<Item> extends SectionHeadingProps {
   loading?: boolean;
   /** How many placeholders are shown while the items load. */
   loadingItemLength?: number;
-  /** In place of the title while there is nothing yet. */
+  /** Shown in place of the title while the first items load. */
   TitleLoadingComponent?: ComponentType;
   items?: readonly Item[] | null;
   renderItem: (item: Item, index: number) => ReactNode;

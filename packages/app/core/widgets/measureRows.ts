@@ -26,21 +26,21 @@ export interface MeasuredRow extends VirtualRow, Measure {
 export function measureRows(list: Element, virtualRows: VirtualRow[]): MeasuredRow[] {
   const rows = virtualRows.flatMap((virtualRow, index) => {
     const element = list.children[index];
-    return element ? [{ ...virtualRow, element, place: getPageRect(element) }] : [];
+    return element ? [{ ...virtualRow, element, rect: getPageRect(element) }] : [];
   });
-  const shown = rows.filter(({ place }) => place.width > 0);
-  const [first, last] = [shown[0]?.place, shown.at(-1)?.place];
+  const shown = rows.filter(({ rect }) => rect.width > 0);
+  const [first, last] = [shown[0]?.rect, shown.at(-1)?.rect];
   const goesUp = first && last && last.top < first.top;
   let previous = { top: 0, bottom: 0, gap: 0 };
-  let following = 0;
+  let nextIndex = 0;
 
-  return rows.map(({ place, ...row }) => {
+  return rows.map(({ rect, ...row }) => {
     // A hidden row takes no room, and gets the position of the one before it.
-    if (place.width === 0) return { ...row, ...previous, step: 0 };
-    following += 1;
-    const next = shown[following]?.place;
-    const step = next ? (goesUp ? place.bottom - next.bottom : next.top - place.top) : place.height;
-    previous = { top: place.top, bottom: place.bottom, gap: Math.max(0, step - place.height) };
+    if (rect.width === 0) return { ...row, ...previous, step: 0 };
+    nextIndex += 1;
+    const next = shown[nextIndex]?.rect;
+    const step = next ? (goesUp ? rect.bottom - next.bottom : next.top - rect.top) : rect.height;
+    previous = { top: rect.top, bottom: rect.bottom, gap: Math.max(0, step - rect.height) };
     return { ...row, ...previous, step };
   });
 }

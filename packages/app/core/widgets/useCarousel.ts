@@ -17,8 +17,8 @@ export const slideRow = {
  * tap before it.
  */
 function mayDrag(carousel: NonNullable<UseEmblaCarouselType[1]>, { target }: Event) {
-  const place = carousel.scrollSnapList()[carousel.selectedScrollSnap()] ?? 0;
-  return carousel.containerNode().contains(target as Node) || Math.abs(carousel.scrollProgress() - place) < 0.001;
+  const snapPosition = carousel.scrollSnapList()[carousel.selectedScrollSnap()] ?? 0;
+  return carousel.containerNode().contains(target as Node) || Math.abs(carousel.scrollProgress() - snapPosition) < 0.001;
 }
 
 /** An Embla carousel. `onSelect` is called as soon as the next slide is chosen, not when it has come to rest. */
@@ -32,9 +32,9 @@ export function useCarousel(options: Parameters<typeof useEmblaCarousel>[0], onS
 
   useEffect(() => {
     if (!carousel) return;
-    const tell = () => select(carousel.selectedScrollSnap());
-    carousel.on('select', tell);
-    return () => void carousel.off('select', tell);
+    const handleSelect = () => select(carousel.selectedScrollSnap());
+    carousel.on('select', handleSelect);
+    return () => void carousel.off('select', handleSelect);
   }, [carousel]);
 
   return [viewport, carousel] as const;

@@ -81,7 +81,7 @@ function openOrders(options: { fetchNew?: typeof fetchNew; furtherLimit?: number
 test.each([
   ['the query itself', {}],
   ['a refresh beside it', { fetchNew }],
-])('the next page waits for %s to bring the present first page, so that no row is missed', async (_, options) => {
+])('the next page waits for %s to bring the current first page, so that no row is missed', async (_, options) => {
   getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
   const { result, rows } = openOrders(options);
   expect(rows()).toBe('cd');
@@ -98,7 +98,7 @@ test.each([
   expect(result.current.list.hasNextPage).toBe(false);
 });
 
-test('a list shown again after its tab was hidden is asked for once', async () => {
+test('a list shown again after its tab was hidden is refetched once', async () => {
   getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
   const Orders = () =>
     usePagedList(ordersQuery, (data) => data.userItemOrders, { fetchNew }).page?.edges.map(({ node }) => node.id);
@@ -119,7 +119,7 @@ test('a list shown again after its tab was hidden is asked for once', async () =
   expect(requests).toHaveLength(0);
 });
 
-test('where the present list has ended, no further page is asked for', async () => {
+test('where the refetched list has ended, no further page is requested', async () => {
   getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('ab') as never });
   const { result, rows } = openOrders({});
   const refresh = await nextRequest();
@@ -145,7 +145,7 @@ test('a list that could not be loaded says so and can be loaded again', async ()
   expect(result.current.list.onRetry).toBeUndefined();
 });
 
-test('another list that the fan chooses on the screen is asked for, whatever is known of it', async () => {
+test('another list that the fan chooses on the screen is fetched, whatever is cached of it', async () => {
   const listOf = (status: string) => ({ query: requestsQuery, variables: { status: [status] } });
   for (const [status, rows] of [
     ['agreed', 'a'],
@@ -174,13 +174,13 @@ test.each([
   ['chooses another list', 'b'],
   ['loads it anew', 'b'],
   ['loads anew one whose last page is empty', ''],
-])('however often a fan %s, further pages come', async (deed, rows) => {
+])('however often a fan %s, further pages come', async (action, rows) => {
   const { result, rerender } = renderHook(
     (status: number) => usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [`${status}`] } }),
     { wrapper, initialProps: 0 },
   );
   for (let time = 0; time <= 10; time += 1) {
-    if (deed === 'chooses another list') rerender(time);
+    if (action === 'chooses another list') rerender(time);
     else if (time) act(() => void result.current.refetch());
     (await nextRequest()).answer({ list: page('a').userItemOrders });
     await waitFor(() => expect(result.current.list.hasNextPage).toBe(true));
@@ -192,23 +192,23 @@ test.each([
   }
 });
 
-test('a list asks on by itself for its first row; after ten pages without one only on request', async () => {
+test('a list without a row fetches further pages by itself; after ten empty ones only on request', async () => {
   const Orders = () => {
     const { page: orders, list } = usePagedList(ordersQuery, (data) => data.userItemOrders);
     return <InfiniteList {...list} nodes={orders?.edges.map(({ node }) => <p key={node.id}>{node.id}</p>)} emptyMessage="none" />;
   };
   render(<Orders />, { wrapper });
-  const answerHollow = async (cursor: number) => {
+  const answerEmptyPage = async (cursor: number) => {
     const { userItemOrders } = page('');
     const pageInfo = { ...userItemOrders.pageInfo, endCursor: String(cursor), hasNextPage: true };
     (await nextRequest()).answer({ userItemOrders: { ...userItemOrders, pageInfo } });
   };
-  for (let cursor = 0; cursor <= 10; cursor += 1) await answerHollow(cursor);
+  for (let cursor = 0; cursor <= 10; cursor += 1) await answerEmptyPage(cursor);
   const again = await screen.findByRole('button');
   expect(requests).toHaveLength(0);
 
   act(() => again.click());
-  await answerHollow(11);
+  await answerEmptyPage(11);
   (await nextRequest()).answer(page('a', false));
   expect(await screen.findByText('a')).toBeTruthy();
 });

@@ -37,7 +37,7 @@ export interface PagedList {
  * Some pages have no rows, since the server filters after it has cut the pages. After this many in a row, the user decides
  * whether to go on. Otherwise a server that always has a next page would be queried endlessly.
  */
-const mostEmptyPages = 10;
+const maxEmptyPages = 10;
 
 /** The paging alone, for a screen whose query does more than fill a list. Returns `page` and `list` as `usePagedList` does. */
 export function usePages<Data, Variables extends OperationVariables, Shown, List extends Page>(
@@ -55,7 +55,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   useEffect(() => void (emptyPages.current = 0), [shown]);
 
   async function fetchNextPage() {
-    if (emptyPages.current === mostEmptyPages) {
+    if (emptyPages.current === maxEmptyPages) {
       emptyPages.current = 0;
       throw transportError('Page after page came without a row.');
     }
@@ -68,11 +68,11 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.
   const isFresh = networkStatus !== NetworkStatus.loading && networkStatus !== NetworkStatus.setVariables && !refreshing;
   const waiting = useRef<((page: Promise<unknown>) => void)[]>([]);
-  const goOn = useEffectEvent(() => {
-    for (const answer of waiting.current.splice(0)) answer(hasNextPage ? fetchNextPage() : Promise.resolve());
+  const resume = useEffectEvent(() => {
+    for (const resolve of waiting.current.splice(0)) resolve(hasNextPage ? fetchNextPage() : Promise.resolve());
   });
   useEffect(() => {
-    if (isFresh) goOn();
+    if (isFresh) resume();
   }, [isFresh]);
 
   const list: PagedList = {
@@ -80,7 +80,7 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
     loading: !page && (loading || networkStatus < NetworkStatus.ready),
     hasNextPage: hasNextPage ?? false,
     cursor,
-    onFetchMore: () => (isFresh ? fetchNextPage() : new Promise((answer) => waiting.current.push(answer))),
+    onFetchMore: () => (isFresh ? fetchNextPage() : new Promise((resolve) => waiting.current.push(resolve))),
     onRetry: error && !page ? () => refetch().catch(() => undefined) : undefined,
   };
   return { page, list };

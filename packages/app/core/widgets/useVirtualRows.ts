@@ -33,7 +33,7 @@ const focusOverscan = 1000;
  * Virtualises a list: renders its first rows, those that come near the viewport, and those that were in view at the last visit.
  * In a long list, rows far away are removed again, except those in use.
  *
- * Written by hand, although libraries for long lists are the defaultSize choice: they position each row themselves and virtualise short
+ * Written by hand, although libraries for long lists are the usual choice: they position each row themselves and virtualise short
  * lists too, while here rows stand in the page's own columns and grids, and the browser's search finds each word of a short list.
  */
 export function useVirtualRows(list: RefObject<HTMLElement | null>, keys: string[], firstRows = groupSize) {

@@ -52,7 +52,7 @@ export class Change<Arguments = unknown> {
   }
 
   /** Writes an object into the cache, and returns a reference to its record. */
-  keep(object: StoreObject) {
+  write(object: StoreObject) {
     return this.options.toReference(object, true);
   }
 

@@ -34,9 +34,9 @@ function openPage(data: object) {
 test.each([
   ['an hour', hour],
   ['three days', 3 * day],
-])('a ticket on display ends on time, %s after the page was opened', (_, rest) => {
+])('a ticket on display ends on time, %s after the page was opened', (_, timeLeft) => {
   let shown: unknown;
-  openPage({ ticket: ticket(now + rest) }).watch({
+  openPage({ ticket: ticket(now + timeLeft) }).watch({
     query: gql`{ ticket { canUseTicket @client } }`,
     optimistic: true,
     immediate: true,
@@ -44,13 +44,13 @@ test.each([
       shown = result;
     },
   });
-  vi.advanceTimersByTime(rest);
+  vi.advanceTimersByTime(timeLeft);
   expect(shown).toMatchObject({ ticket: { canUseTicket: true } });
   vi.advanceTimersByTime(1);
   expect(shown).toMatchObject({ ticket: { canUseTicket: false } });
 });
 
-test('times are told in the language of now, near and far ones', () => {
+test('times are shown in the current language, near and far ones', () => {
   const query = gql`{ near { formattedCreatedAt @client } far { formattedCreatedAt @client } }`;
   const cache = openPage({ near: comment(now - hour), far: comment(now - 3 * day) });
   const show = () => cache.read({ query, optimistic: false });

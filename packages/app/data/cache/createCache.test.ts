@@ -6,13 +6,13 @@ import { cacheRules } from './createCache';
 
 test('each field that documents may mark with @client is computed', () => {
   const { definitions } = parse(readFileSync(resolve(import.meta.dirname, '../local.graphql'), 'utf8'));
-  const known = cacheRules.flatMap(({ fields = {} }) =>
+  const computed = cacheRules.flatMap(({ fields = {} }) =>
     Object.entries(fields).flatMap(([type, ofType]) => Object.keys(ofType).map((field) => `${type}.${field}`)),
   );
-  const promised = definitions.flatMap((node) =>
+  const declared = definitions.flatMap((node) =>
     node.kind === Kind.OBJECT_TYPE_EXTENSION && node.name.value !== 'Query'
       ? (node.fields ?? []).map((field) => `${node.name.value}.${field.name.value}`)
       : [],
   );
-  expect(known.sort()).toEqual(promised.sort());
+  expect(computed.sort()).toEqual(declared.sort());
 });

@@ -57,7 +57,7 @@ test.each<[string, Page[], object]>([
     { rows: 'abcd', more: true, end: 'd' },
   ],
   [
-    'a page asked for twice stands once',
+    'a page that is loaded twice is there once',
     [
       { rows: 'ab', more: true },
       { rows: 'cd', cursor: 'b' },
@@ -66,7 +66,7 @@ test.each<[string, Page[], object]>([
     { rows: 'abcd', more: false, end: 'd' },
   ],
   [
-    'a row that ends one page and begins the next stands once',
+    'a row that ends one page and begins the next is there once',
     [
       { rows: 'ab', more: true },
       { rows: 'bc', more: true, cursor: 'b' },
@@ -83,7 +83,7 @@ test.each<[string, Page[], object]>([
   ],
   ['so is one that ends nowhere', [{ rows: '', more: true }], { rows: '', more: false }],
   [
-    'a page that was asked for behind an earlier list is left out',
+    'a next page of a list that was replaced meanwhile is left out',
     [
       { rows: 'ab', more: true },
       { rows: 'xy', more: true },
@@ -92,7 +92,7 @@ test.each<[string, Page[], object]>([
     { rows: 'xy', more: true, end: 'y' },
   ],
   [
-    'the first page again keeps the rows behind it',
+    'a refetched first page keeps the rows after it',
     [
       { rows: 'ab', more: true },
       { rows: 'cd', cursor: 'b' },
@@ -110,7 +110,7 @@ test.each<[string, Page[], object]>([
     { rows: 'xy', more: true, end: 'y' },
   ],
   [
-    'a row that has gone from above takes the list behind it along',
+    'a row that was removed above drops the rows after the first page',
     [
       { rows: 'abc', more: true },
       { rows: 'de', cursor: 'c' },
@@ -119,7 +119,7 @@ test.each<[string, Page[], object]>([
     { rows: 'acd', more: true, end: 'd' },
   ],
   [
-    'a row that has moved up stands once',
+    'a row that has moved up is there once',
     [
       { rows: 'abc', more: true },
       { rows: 'de', cursor: 'c' },
@@ -128,7 +128,7 @@ test.each<[string, Page[], object]>([
     { rows: 'dabce', more: true, end: 'e' },
   ],
   [
-    'a list read to its end goes on where the server says so',
+    'a list that was loaded to its end continues when the server has more',
     [
       { rows: 'ab', more: true },
       { rows: 'cd', cursor: 'b' },
@@ -137,7 +137,11 @@ test.each<[string, Page[], object]>([
     ],
     { rows: 'abcde', more: false, end: 'e' },
   ],
-  ['when nothing follows, it is the whole list', [{ rows: 'abcd' }, { rows: 'ab' }], { rows: 'ab', more: false, end: 'b' }],
+  [
+    'a first page that nothing follows is the whole list',
+    [{ rows: 'abcd' }, { rows: 'ab' }],
+    { rows: 'ab', more: false, end: 'b' },
+  ],
   [
     'an explicit refetch replaces the list',
     [
@@ -165,7 +169,7 @@ test.each([
   ['no list', null],
   ['no rows and no page information', { __typename: 'PageResult', edges: null, pageInfo: null }],
   ['a row of nothing', { ...toPage({ rows: 'a' }), edges: [null] }],
-])('after an odd answer (%s) the next one heals the list', (_, odd) => {
+])('after an invalid answer (%s) the next one repairs the list', (_, odd) => {
   const { cache, write, read } = createList();
   cache.writeQuery({ query, data: { gachas: odd } as never });
   expect(read()?.rows ?? '').toBe('');
@@ -173,13 +177,13 @@ test.each([
   expect(read()).toEqual({ rows: 'ab', more: false, end: 'b' });
 });
 
-test('a further page of a list that was forgotten meanwhile does not pass for the list', () => {
+test('a next page of a list that was evicted meanwhile is not taken for the list', () => {
   const { write, read } = createList();
   write({ rows: 'cd', cursor: 'b' });
   expect(read()).toBeUndefined();
 });
 
-test('a record that was removed above takes nothing from a first page asked for again', () => {
+test('an evicted record above does not drop the rows after a refetched first page', () => {
   const { cache, write, read } = createList();
   write({ rows: 'abc', more: true });
   write({ rows: 'd', cursor: 'c' });
@@ -189,9 +193,9 @@ test('a record that was removed above takes nothing from a first page asked for 
 });
 
 test.each([
-  ['a shelf that begins with the same card keeps the rows behind it', 'User.organizationPortfolios', 'ab', 'abcd'],
-  ['one with another card leaves them out: the one given for it stood anywhere', 'User.organizationPortfolios', 'xa', 'xa'],
-  ['a ranking begins anew: somebody else may now stand behind the same leaders', 'RankingPeriod.rankings', 'ab', 'ab'],
+  ['a shelf that begins with the same card keeps the rows after it', 'User.organizationPortfolios', 'ab', 'abcd'],
+  ['one with another card drops them: the one given for it may have been anywhere', 'User.organizationPortfolios', 'xa', 'xa'],
+  ['a ranking is replaced: others may now follow the same leaders', 'RankingPeriod.rankings', 'ab', 'ab'],
 ])('%s', (_, list, rows, expected) => {
   const cache = createCache();
   const [type = '', field = ''] = list.split('.');
@@ -261,7 +265,7 @@ test('a record that was removed leaves the list without a request', () => {
 
 test.each([
   ['keeps what is behind it', 'ab', { rows: 'abcd', more: false, end: 'd' }],
-  ['begins the list anew when a row has gone', 'bx', { rows: 'bx', more: true, end: '' }],
+  ['replaces the list when a row was removed', 'bx', { rows: 'bx', more: true, end: '' }],
 ])("a first page that doesn't say where it ends %s", (_, rows, expected) => {
   const { cache, write, read } = createList();
   write({ rows: 'ab', more: true });
@@ -271,7 +275,7 @@ test.each([
   expect(read()).toEqual(expected);
 });
 
-test('a list that nobody asks for page by page is replaced', () => {
+test('a list that is not paged is replaced', () => {
   const { cache, read } = createList();
   for (const rows of ['abc', 'xab']) {
     const { pageInfo, ...page } = toPage({ rows });

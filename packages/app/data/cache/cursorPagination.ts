@@ -61,7 +61,7 @@ export const isSameNode = (a: StoredEdge['node'], b: StoredEdge['node']) =>
 
 interface PaginationOptions {
   /** For lists that may also lose rows further down. If the refetched first page has changed, the rows after it are dropped. */
-  dropsRestOnNews?: boolean;
+  dropsRestOnChange?: boolean;
   /** For lists whose rows change places, such as rankings. Each refetched first page drops the rows after it. */
   isReordered?: boolean;
 }
@@ -115,7 +115,7 @@ function mergePage(
   const page = withCursors(incoming, readField, cursor);
 
   if (!cursor && incoming.edges) {
-    return { ...stored, ...incoming, ...joinFirstPage(page, stored, canRead, paginationOptions) };
+    return { ...stored, ...incoming, ...mergeFirstPage(page, stored, canRead, paginationOptions) };
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
@@ -127,7 +127,7 @@ function mergePage(
     ...incoming,
     // A row that has moved down since may end one page and begin the next.
     edges: [...prefix, ...page.edges.filter(({ node }) => !prefix.some((edge) => isSameNode(edge.node, node)))],
-    pageInfo: joinPageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0),
+    pageInfo: mergePageInfo(stored.pageInfo, page.pageInfo, prefix.length === 0),
   };
 }
 
@@ -136,34 +136,34 @@ function mergePage(
  * that Back finds the list as long as it was. Otherwise a row was removed or has moved down: then the page replaces the list, and
  * the rest is loaded again while scrolling.
  */
-function joinFirstPage(
+function mergeFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
   stored: Readonly<StoredPage>,
   canRead: FieldFunctionOptions['canRead'],
-  { dropsRestOnNews, isReordered }: PaginationOptions,
+  { dropsRestOnChange, isReordered }: PaginationOptions,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
-  const isThere = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
+  const exists = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
   const last = page.edges.at(-1)?.node;
   const position = edges.findIndex(({ node, isPutAhead }) => last && !isPutAhead && isSameNode(node, last));
-  const there = edges.filter(isThere);
-  const hasNews = page.edges.some(({ node }, place) => !isSameNode(node, there[place]?.node));
-  const holdsAllAbove =
+  const remaining = edges.filter(exists);
+  const hasChanged = page.edges.some(({ node }, index) => !isSameNode(node, remaining[index]?.node));
+  const hasAllAbove =
     position >= 0 &&
     !isReordered &&
-    !(dropsRestOnNews && hasNews) &&
+    !(dropsRestOnChange && hasChanged) &&
     edges
       .slice(0, position + 1)
-      .filter(isThere)
+      .filter(exists)
       .every(isInPage);
 
   // When a page without page info replaces the list, the old end cursor is no longer valid.
-  const pageInfo = page.pageInfo || holdsAllAbove ? joinPageInfo(stored.pageInfo, page.pageInfo, true) : emptyPage.pageInfo;
+  const pageInfo = page.pageInfo || hasAllAbove ? mergePageInfo(stored.pageInfo, page.pageInfo, true) : emptyPage.pageInfo;
   const below = edges.slice(position + 1).filter((edge) => !isInPage(edge));
   // A list that isn't paged is replaced by the last answer.
   const isWhole = page.pageInfo ? !page.pageInfo.hasNextPage : !stored.pageInfo?.endCursor;
-  if (!holdsAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
+  if (!hasAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
   // Ask for more even if the list was loaded to its end: rows may have been added there.
   const endCursor = below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
@@ -178,7 +178,7 @@ function joinFirstPage(
 function withCursors(
   { edges, pageInfo }: Readonly<StoredPage>,
   readField: FieldFunctionOptions['readField'],
-  askedFrom: string | null | undefined,
+  requestCursor: string | null | undefined,
 ) {
   const copies = (edges ?? [])
     .filter(Boolean)
@@ -197,12 +197,12 @@ function withCursors(
       ...pageInfo,
       startCursor: pageInfo.startCursor || (first?.cursor ?? pageInfo.startCursor),
       endCursor,
-      hasNextPage: pageInfo.hasNextPage && !!endCursor && endCursor !== askedFrom,
+      hasNextPage: pageInfo.hasNextPage && !!endCursor && endCursor !== requestCursor,
     },
   };
 }
 
-function joinPageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isFirstPage: boolean): PageInfo {
+function mergePageInfo(stored: PageInfo = {}, incoming: PageInfo | undefined, isFirstPage: boolean): PageInfo {
   if (!incoming) return stored;
   const { hasPreviousPage, startCursor, ...rest } = incoming;
   const defined = Object.entries({ ...rest, ...(isFirstPage ? { hasPreviousPage, startCursor } : {}) }).filter(
@@ -224,7 +224,7 @@ export const pagedFieldPolicies: TypePolicies = Object.fromEntries(
         Object.entries(fields).map(([field, keyArgs]) => [
           field,
           cursorPagination(keyArgs.length ? keyArgs : undefined, {
-            dropsRestOnNews: tradedLists.includes(field),
+            dropsRestOnChange: tradedLists.includes(field),
             isReordered: rankings.includes(`${type}.${field}`),
           }),
         ]),

@@ -10,7 +10,7 @@ import { isRow, type StoredEdge } from './cursorPagination';
 export const storedValue = <Value>(existing: unknown, { existingData }: { existingData: unknown }) =>
   (existing ?? existingData) as Value | null | undefined;
 
-const joinSameKind: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
+const mergeSameType: FieldMergeFunction<StoreObject | null> = (existing, incoming, options) => {
   if (isReference(incoming)) return incoming;
   const stored = storedValue<StoreObject>(existing, options);
   return stored && incoming && stored.__typename === incoming.__typename ? options.mergeObjects(stored, incoming) : incoming;
@@ -20,7 +20,7 @@ const endOfList = { __typename: 'PageInfo', hasNextPage: false, endCursor: null 
 
 export const inlineObjectPolicies: TypePolicies = {
   // Holds for every type; see `addPossibleTypes`.
-  Anything: { merge: joinSameKind },
+  Anything: { merge: mergeSameType },
   // The cursors of an earlier answer point to other rows by now.
   PageInfo: { merge: false },
   PageResult: {
@@ -29,11 +29,11 @@ export const inlineObjectPolicies: TypePolicies = {
       edges: {
         read: (edges: readonly StoredEdge[] | null | undefined, options) => {
           if (!edges) return edges === null ? [] : undefined;
-          const isThere = ({ node }: StoredEdge) => isRow(node, options);
-          return edges.every(isThere) ? edges : edges.filter(isThere);
+          const exists = ({ node }: StoredEdge) => isRow(node, options);
+          return edges.every(exists) ? edges : edges.filter(exists);
         },
       },
-      // Page info that is null means that the whole list has come.
+      // Page info that is null means that the whole list has loaded.
       pageInfo: { read: (pageInfo) => (pageInfo === null ? endOfList : pageInfo) },
     },
   },

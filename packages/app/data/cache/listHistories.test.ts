@@ -4,8 +4,8 @@ import { createCache } from './createCache';
 
 interface Row {
   id: string;
-  /** When it came to its place in the list. */
-  place: number;
+  /** The list is sorted by this. */
+  addedAt: number;
 }
 
 interface Kind {
@@ -50,8 +50,8 @@ const shelf: Kind = {
   toNode: ({ id }) => ({ __typename: 'UserItem', id, user: { __typename: 'User', id: 'x' } }),
 };
 
-/** The same with each run, so that a history that fails can be looked at. */
-function chances(seed: number) {
+/** Random numbers from a seed, so that a history that fails can be repeated. */
+function createRandom(seed: number) {
   let state = seed;
   return (below: number) => {
     state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
@@ -73,8 +73,8 @@ interface Shown {
 /** A list on the server, and the cache of a user who visits it now and then. */
 function createHistory(kind: Kind, seed: number) {
   const { type, owner, list, node, toNode, isAscending, own } = kind;
-  const chance = chances(seed);
-  const pick = <T>(all: readonly T[]) => all[chance(all.length)];
+  const random = createRandom(seed);
+  const pick = <T>(all: readonly T[]) => all[random(all.length)];
   const cache = createCache();
   const query = gql`
     query ($pageInput: PageInput) {
@@ -85,78 +85,78 @@ function createHistory(kind: Kind, seed: number) {
   let time = 0;
   let visit = 0;
   let isFresh = false;
-  let underWay: (Request & { answer: object })[] = [];
+  let pending: (Request & { answer: object })[] = [];
 
   function answer({ limit, cursor }: Request) {
-    const rest = rows.filter(({ place }) => !cursor || (isAscending ? place > Number(cursor) : place < Number(cursor)));
+    const rest = rows.filter(({ addedAt }) => !cursor || (isAscending ? addedAt > Number(cursor) : addedAt < Number(cursor)));
     const page = rest.slice(0, limit);
     const edges = page.map((row) => ({ __typename: 'Edge', node: toNode(row) }));
-    const endCursor = page.at(-1)?.place.toString() ?? null;
+    const endCursor = page.at(-1)?.addedAt.toString() ?? null;
     const pageInfo = { __typename: 'PageInfo', hasNextPage: rest.length > limit, endCursor };
     return { owner: { __typename: type, id: 'x', list: { __typename: 'PageResult', edges, pageInfo } } };
   }
   const read = () => cache.readQuery<{ owner?: { list: Shown } }>({ query })?.owner?.list;
 
-  function ask(cursor?: string | null) {
-    const request = { visit, limit: 2 + chance(3), cursor };
-    underWay.push({ ...request, answer: answer(request) });
+  function fetchPage(cursor?: string | null) {
+    const request = { visit, limit: 2 + random(3), cursor };
+    pending.push({ ...request, answer: answer(request) });
     return request.limit;
   }
   function open() {
     visit += 1;
     isFresh = false;
-    return ask();
+    return fetchPage();
   }
   function scroll() {
     const { hasNextPage, endCursor } = read()?.pageInfo ?? {};
-    if (isFresh && hasNextPage && !underWay.some((request) => request.visit === visit)) ask(endCursor);
+    if (isFresh && hasNextPage && !pending.some((request) => request.visit === visit)) fetchPage(endCursor);
   }
   /** Answers come in any order, also when the user has left. */
   function arrive() {
-    const request = pick(underWay);
+    const request = pick(pending);
     if (!request) return;
-    underWay = underWay.filter((other) => other !== request);
+    pending = pending.filter((other) => other !== request);
     cache.writeQuery({ query, variables: { pageInput: { cursor: request.cursor } }, data: request.answer });
     isFresh ||= request.visit === visit;
   }
 
-  function gain() {
+  function addRow() {
     time += 1;
-    const row = { id: String(time), place: time };
+    const row = { id: String(time), addedAt: time };
     rows = isAscending ? [...rows, row] : [row, ...rows];
     return row;
   }
-  function lose(lost = pick(rows)) {
+  function removeRow(lost = pick(rows)) {
     rows = rows.filter((row) => row !== lost);
   }
   function mutate(mutation: string, row: Row) {
     const [field = ''] = mutation.split('(');
     const document = gql`mutation ($id: ID) { ${mutation} { ${node} } }`;
     cache.write({ dataId: 'ROOT_MUTATION', query: document, variables: { id: row.id }, result: { [field]: toNode(row) } });
-    // The client asks anew for what was under way.
-    underWay = underWay.map((request) => ({ ...request, answer: answer(request) }));
+    // The client repeats the requests that are still pending.
+    pending = pending.map((request) => ({ ...request, answer: answer(request) }));
   }
 
   const trade = () => {
-    lose();
-    gain();
+    removeRow();
+    addRow();
   };
-  const add = () => own && mutate(own.add, gain());
+  const add = () => own && mutate(own.add, addRow());
   const remove = () => {
     const id = pick(read()?.edges ?? [])?.node.id;
     const row = rows.find((other) => other.id === id);
     if (!own || !row) return;
-    lose(row);
+    removeRow(row);
     mutate(own.remove, row);
   };
-  const changes = own ? [gain, gain, lose, add, remove] : [gain, trade];
+  const changes = own ? [addRow, addRow, removeRow, add, remove] : [addRow, trade];
 
   return {
     /** Lets some time pass, and then reads the list to its end. */
     next() {
-      for (let step = 0; step < 12; step++) pick<() => unknown>(chance(3) ? [open, scroll, arrive] : changes)?.();
-      while (own && rows.length > 12) lose();
-      while (underWay.length) arrive();
+      for (let step = 0; step < 12; step++) pick<() => unknown>(random(3) ? [open, scroll, arrive] : changes)?.();
+      while (own && rows.length > 12) removeRow();
+      while (pending.length) arrive();
 
       const firstRows = open();
       arrive();
@@ -164,10 +164,10 @@ function createHistory(kind: Kind, seed: number) {
         scroll();
         arrive();
       }
-      const there = rows.map(({ id }) => id);
+      const expected = rows.map(({ id }) => id);
       const shown = read()?.edges.map((edge) => edge.node.id) ?? [];
-      // What others have removed further down stays until the list begins anew, but for cards: they are in other hands.
-      return { there, shown: shown.filter((id, place) => !own || place < firstRows || there.includes(id)) };
+      // Rows further down that others have removed stay until the list is replaced. Cards must not: they have another owner.
+      return { expected, shown: shown.filter((id, index) => !own || index < firstRows || expected.includes(id)) };
     },
   };
 }
@@ -180,8 +180,8 @@ test.each([
   for (let seed = 1; seed <= 15; seed++) {
     const history = createHistory(kind, seed);
     for (let time = 1; time <= 20; time++) {
-      const { there, shown } = history.next();
-      expect(shown, `history ${seed}, at the end of its time ${time}`).toEqual(there);
+      const { expected, shown } = history.next();
+      expect(shown, `history ${seed}, at the end of its time ${time}`).toEqual(expected);
     }
   }
 });

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { createCache } from './createCache';
 import { list, nodes, record, root, showing, viewer } from './rules/testing';
 
-test('an expected result that fails leaves no trace', () => {
+test('an optimistic result that fails leaves no trace', () => {
   const cache = createCache();
   cache.restore({
     ...root(viewer),

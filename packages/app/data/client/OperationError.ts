@@ -1,7 +1,7 @@
 import type { Answer } from './answer';
 
 /** One entry of `errors` in a GraphQL response. */
-export interface GraphQLFailure {
+export interface GraphQLErrorEntry {
   message: string;
   path?: readonly (string | number)[];
   extensions?: {
@@ -23,7 +23,7 @@ export interface InputViolation {
 export class OperationError extends Error {
   override name = 'OperationError';
   /** In the order of the answer; empty when the request itself failed. */
-  readonly graphQLErrors: readonly GraphQLFailure[];
+  readonly graphQLErrors: readonly GraphQLErrorEntry[];
   /** Selects the message to show when the server sent none. */
   readonly code?: string;
   /** Partial data that came with the errors. Its nulls only mean that something couldn't be read. */
@@ -53,7 +53,7 @@ export function toOperationError(error: unknown) {
   return error instanceof OperationError ? error : transportError(error);
 }
 
-export function isTransportFailure(error: unknown) {
+export function isTransportError(error: unknown) {
   return error instanceof OperationError && error.graphQLErrors.length === 0;
 }
 
@@ -64,7 +64,7 @@ export function isTransportFailure(error: unknown) {
 export const isRefusal = (error: unknown) => error instanceof OperationError && hasRefusal(error.graphQLErrors);
 
 /** Whether an answer's list of errors is a refusal. */
-export function hasRefusal(errors: readonly GraphQLFailure[]) {
+export function hasRefusal(errors: readonly GraphQLErrorEntry[]) {
   const { userMessage, errorCode, exception } = errors[0]?.extensions ?? {};
   return !!(userMessage || errorCode || exception?.details);
 }

@@ -1,4 +1,4 @@
-import { type GraphQLFailure, hasRefusal, OperationError, transportError } from './OperationError';
+import { type GraphQLErrorEntry, hasRefusal, OperationError, transportError } from './OperationError';
 
 /** The signed-in account's ID token, null for a guest. Rejects if there is an account but no token can be fetched. */
 export type GetAccessToken = () => Promise<string | null>;
@@ -6,7 +6,7 @@ export type GetAccessToken = () => Promise<string | null>;
 /** The body of a GraphQL response. */
 export interface Answer {
   data?: Record<string, unknown> | null;
-  errors?: GraphQLFailure[];
+  errors?: GraphQLErrorEntry[];
 }
 
 export function readAnswer({ data, errors }: Answer) {

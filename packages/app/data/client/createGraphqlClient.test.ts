@@ -21,7 +21,7 @@ test('a client that was replaced leaves no timer, which would keep all its data 
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test('an open page tells how long ago it is now', () => {
+test('an open page updates texts such as "a day ago"', () => {
   const { cache } = start();
   const query = gql`{ comment { createdAt formattedCreatedAt @client } }`;
   const comment = { __typename: 'Comment', createdAt: Date.now(), formattedCreatedAt: null };

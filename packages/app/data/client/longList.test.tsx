@@ -48,10 +48,10 @@ vi.stubGlobal(
 );
 afterAll(() => vi.unstubAllGlobals());
 
-const drawn: string[] = [];
+const rendered: string[] = [];
 
 const Row = memo(function Row({ post, onLike }: { post: Post; onLike: (id: string) => void }) {
-  drawn.push(post.id);
+  rendered.push(post.id);
   return post.id === 'post-7' ? <button onClick={() => onLike(post.id)}>{`${post.likeCount} likes`}</button> : null;
 });
 
@@ -69,7 +69,7 @@ function List() {
   return data?.artist.posts.edges.map(({ node }) => <Row key={node.id} post={node} onLike={onLike} />);
 }
 
-test('a like in a list of 5,000 draws one row again, while it is under way and after the answer', {
+test('a like in a list of 5,000 renders one row again, while it is pending and after the answer', {
   timeout: 60_000,
 }, async () => {
   await setCacheAccount('ann');
@@ -81,14 +81,14 @@ test('a like in a list of 5,000 draws one row again, while it is under way and a
     data: { artist: { __typename: 'Artist', id: 'x', posts } } as never,
   });
   render(<List />);
-  expect(drawn).toHaveLength(5000);
+  expect(rendered).toHaveLength(5000);
 
-  drawn.length = 0;
+  rendered.length = 0;
   act(() => screen.getByRole('button').click());
   await screen.findByText('1 likes');
-  expect(drawn).toEqual(['post-7']);
+  expect(rendered).toEqual(['post-7']);
 
   answerLike({ data: { likePost: { __typename: 'Post', id: 'post-7', likeCount: 3, isLike: true } } });
   await waitFor(() => screen.getByText('3 likes'));
-  expect(drawn).toEqual(['post-7', 'post-7']);
+  expect(rendered).toEqual(['post-7', 'post-7']);
 });

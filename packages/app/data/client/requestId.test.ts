@@ -71,13 +71,13 @@ test.each<[string, meanwhile: (() => Promise<unknown>)[], isSame: boolean, isOpe
   expect((await pay(done)) === first).toBe(isSame);
 });
 
-test('a payment that was refused at once is no open one', async () => {
+test('a payment that was refused at once is not pending', async () => {
   const first = await pay(refusal);
   expect(isPaymentPending(draw, { count: 1 })).toBe(false);
   expect(await pay(done)).not.toBe(first);
 });
 
-test('a payment that breaks off after another try of it was answered is over', async () => {
+test('a payment that fails after another try of it was answered is completed', async () => {
   let breakOff = () => {};
   vi.stubGlobal('fetch', () => new Promise((_, reject) => (breakOff = () => reject(new TypeError('Failed to fetch')))));
   const options = { mutation: draw, variables: { count: 1 }, context: { affectedQuery: { query: purse } } };
@@ -166,9 +166,9 @@ test('of a thousand purchases on a line that loses a third of all requests, none
   });
   const options = { mutation: draw, variables: { count: 1 }, context: { affectedQuery: { query: purse } } };
   for (let purchase = 1; purchase <= 1000; purchase += 1) {
-    let isTold = false;
-    while (!isTold) {
-      isTold = await getGraphqlClient()
+    let isAnswered = false;
+    while (!isAnswered) {
+      isAnswered = await getGraphqlClient()
         .mutate({ ...options, fetchPolicy: 'no-cache' })
         .then(
           () => true,

@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { defer, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
-import { hasRefusal, isTransportFailure, toOperationError } from './OperationError';
+import { hasRefusal, isTransportError, toOperationError } from './OperationError';
 import type { PaymentOptions } from './requestId';
 import { backOff } from './retryDelay';
 import type { SessionAccess } from './sessionAccess';
@@ -36,9 +36,9 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
       function fail(error: unknown) {
         if (!isDropped()) observer.error(toOperationError(error));
       }
-      const end = () => fail(new Error('No answer came in time.'));
-      const timeoutId = setTimeout(end, timeout);
-      async function ask() {
+      const onTimeout = () => fail(new Error('No answer came in time.'));
+      const timeoutId = setTimeout(onTimeout, timeout);
+      async function run() {
         const token = await getAccessToken();
         if (isDropped()) return;
         isMutationSent = !isQuery;
@@ -47,7 +47,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
         observer.next({ data });
         observer.complete();
       }
-      ask().catch(fail);
+      run().catch(fail);
       // This aborts only queries. A mutation goes on when its screen closes: it may be a payment.
       return () => {
         clearTimeout(timeoutId);
@@ -55,7 +55,7 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
       };
     });
     if (!isQuery) return request;
-    const tryAgain = (error: unknown) => (isTransportFailure(error) ? timer(retryAfter) : throwError(() => error));
+    const tryAgain = (error: unknown) => (isTransportError(error) ? timer(retryAfter) : throwError(() => error));
     return request.pipe(retry({ count: 1, delay: tryAgain }));
   });
 }

@@ -37,27 +37,27 @@ test.each<[string, answer: object, isDone: boolean]>([
 });
 
 test.each([
-  ['what a screen of an ended account still sends is dropped, without a word', 'ann', 0],
-  ['a guest who signs in keeps the screen, and what it sends is meant', null, 2],
+  ['what a screen of a signed-out account still sends is dropped silently', 'ann', 0],
+  ['a guest who signs in keeps the screen, and its mutations are sent', null, 2],
 ])('%s', async (_, account, sent) => {
   const fetch = vi.fn(async () => ({ json: async () => ({ data: order }) }));
   vi.stubGlobal('fetch', fetch);
   await setCacheAccount(account);
   const { result, unmount } = renderHook(() => useMutation(rollGacha));
   const [roll] = result.current;
-  const told = vi.fn();
+  const onSettled = vi.fn();
   await act(async () => {
-    let giveToken = (_token: string) => {};
-    token = new Promise((resolve) => (giveToken = resolve));
-    void roll().then(told, told);
+    let resolveToken = (_token: string) => {};
+    token = new Promise((resolve) => (resolveToken = resolve));
+    void roll().then(onSettled, onSettled);
     if (account) unmount();
     await setCacheAccount('bea');
-    giveToken('token');
-    void roll().then(told, told);
+    resolveToken('token');
+    void roll().then(onSettled, onSettled);
     await new Promise((resolve) => setTimeout(resolve, 50));
   });
   expect(fetch).toHaveBeenCalledTimes(sent);
-  expect(told).toHaveBeenCalledTimes(sent);
+  expect(onSettled).toHaveBeenCalledTimes(sent);
 });
 
 test('the first function that a row was given sends with the latest options, and no call renders the screen', async () => {

@@ -5,7 +5,7 @@ import { Suspense, use, useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PreferencesStore } from '../cache/PersistentStorageAdapter';
 import { setCacheAccount } from './account';
-import { isTransportFailure, OperationError } from './OperationError';
+import { isTransportError, OperationError } from './OperationError';
 import { setSessionAccess } from './sessionAccess';
 import { getGraphqlClient, resetGraphqlClient } from './useGraphqlClient';
 import { useLazyQuery } from './useLazyQuery';
@@ -73,7 +73,7 @@ function renderScreen() {
   return { ...screen, events };
 }
 
-test('cached data is told before the screen has opened, and the server is asked once', async () => {
+test('onCompleted gets cached data before the screen has opened, and the query is sent once', async () => {
   getGraphqlClient().cache.writeQuery({ query: viewerQuery, data: viewer('ann') });
   const { events, result } = renderScreen();
   expect(events).toEqual(['drawn with data', 'ann', 'opened']);
@@ -84,7 +84,7 @@ test('cached data is told before the screen has opened, and the server is asked 
   expect(requests).toHaveLength(0);
 });
 
-test('the server is asked while the screen is still being drawn, and once', async () => {
+test('the query is sent while the screen still renders, and once', async () => {
   let finish = () => {};
   const rest = new Promise<void>((resolve) => (finish = resolve));
   const Rest = () => use(rest) ?? 'drawn';
@@ -110,7 +110,7 @@ test('the server is asked while the screen is still being drawn, and once', asyn
   expect(requests).toHaveLength(0);
 });
 
-test('without cached data the answer is told when it comes', async () => {
+test('without cached data onCompleted gets the answer', async () => {
   const { events, result } = renderScreen();
   expect(events).toEqual(['drawn without', 'opened']);
   expect(result.current.loading).toBe(true);
@@ -118,7 +118,7 @@ test('without cached data the answer is told when it comes', async () => {
   await waitFor(() => expect(events.slice(2)).toEqual(['drawn with data', 'ann']));
 });
 
-test('a lost query is sent once more, a lost mutation never; both tell what showError has a text for', async () => {
+test('a lost query is sent once more, a lost mutation never; both errors have a code for which showError has a text', async () => {
   const { result } = renderScreen();
   (await nextRequest()).fail();
   (await nextRequest()).fail();
@@ -132,67 +132,67 @@ test('a lost query is sent once more, a lost mutation never; both tell what show
   expect(requests).toHaveLength(0);
 });
 
-test('a server that answers with an error is asked once', async () => {
+test('a query that the server answers with an error is not repeated', async () => {
   const { result } = renderScreen();
   (await nextRequest()).answer({ data: viewer('ann') });
   await waitFor(() => expect(result.current.data).toBeDefined());
   for (const extensions of [{ code: 'INTERNAL_SERVER_ERROR' }, { errorCode: 'NEED_PATRON' }]) {
-    const readAnew = result.current.refetch();
+    const refetching = result.current.refetch();
     (await nextRequest()).answer({ errors: [{ message: 'No', extensions }] });
-    await expect(readAnew).rejects.toThrow('No');
+    await expect(refetching).rejects.toThrow('No');
     expect(requests).toHaveLength(0);
   }
 });
 
-test('a screen that can not open tells it, and what is read anew below it stays silent', async () => {
-  const told: string[] = [];
-  const { result } = renderHook(() => useQuery(viewerQuery, { onError: ({ message }) => told.push(message) }));
+test('onError gets the errors of a screen that can not open, and none of its later refetches', async () => {
+  const reported: string[] = [];
+  const { result } = renderHook(() => useQuery(viewerQuery, { onError: ({ message }) => reported.push(message) }));
   const refuse = async (message: string) =>
     (await nextRequest()).answer({ errors: [{ message, extensions: { userMessage: message } }] });
   await refuse('opening');
-  await waitFor(() => expect(told).toEqual(['opening']));
+  await waitFor(() => expect(reported).toEqual(['opening']));
 
   // Nothing is shown yet, so the fan asks for another try.
   void result.current.refetch();
   await refuse('another try');
-  await waitFor(() => expect(told).toEqual(['opening', 'another try']));
+  await waitFor(() => expect(reported).toEqual(['opening', 'another try']));
 
   void result.current.refetch();
   (await nextRequest()).answer({ data: viewer('ann') });
   await waitFor(() => expect(result.current.data?.user.id).toBe('ann'));
-  const readAnew = result.current.refetch();
+  const refetching = result.current.refetch();
   await refuse('after a purchase');
-  await expect(readAnew).rejects.toThrow('after a purchase');
+  await expect(refetching).rejects.toThrow('after a purchase');
   await waitFor(() => expect(result.current.error?.message).toBe('after a purchase'));
-  expect(told).toEqual(['opening', 'another try']);
+  expect(reported).toEqual(['opening', 'another try']);
 });
 
-test('a screen shows what the cache learns while its own request is under way, and keeps it when that one fails', async () => {
+test('a screen shows cache updates while its own request is pending, and keeps them when it fails', async () => {
   const { result } = renderHook(() => useQuery(viewerQuery));
   (await nextRequest()).answer({ data: viewer('ann') });
   await waitFor(() => expect(result.current.data?.user.id).toBe('ann'));
 
-  const readAnew = result.current.refetch();
+  const refetching = result.current.refetch();
   await waitFor(() => expect(requests).toHaveLength(1));
   const { user } = viewer('ann');
   act(() => void getGraphqlClient().cache.writeQuery({ query: viewerQuery, data: { user: { ...user, name: 'new' } } }));
   await waitFor(() => expect(result.current.data?.user.name).toBe('new'));
   for (let tries = 0; tries < 2; tries += 1) (await nextRequest()).fail();
-  await expect(readAnew).rejects.toThrow();
+  await expect(refetching).rejects.toThrow();
   await waitFor(() => expect(result.current.error).toBeDefined());
   expect(result.current.data?.user.name).toBe('new');
   expect(requests).toHaveLength(0);
 });
 
-test('a mutation that nobody answers ends as a lost one', async () => {
+test('a mutation without an answer times out', async () => {
   vi.useFakeTimers();
-  const renamed = expect(getGraphqlClient().mutate({ mutation: renameMutation })).rejects.toSatisfy(isTransportFailure);
+  const renamed = expect(getGraphqlClient().mutate({ mutation: renameMutation })).rejects.toSatisfy(isTransportError);
   await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   await renamed;
 });
 
-test('screens that ask the same share a request', async () => {
+test('screens with the same query share a request', async () => {
   const screens = [1, 2].map(() => renderHook(() => useQuery(viewerQuery)).result);
   const { answer } = await nextRequest();
   answer({ data: viewer('ann') });
@@ -212,7 +212,7 @@ test('a refusal keeps what the server said, in the language on screen', async ()
   await waitFor(() => expect(result.current.error).toMatchObject({ graphQLErrors: [refusal], errorCode: 'NEED_PATRON' }));
 });
 
-test.each([undefined, 'network-only', 'no-cache'] as const)('a lazy query (%s) asks each time it is run', async (fetchPolicy) => {
+test.each([undefined, 'network-only', 'no-cache'] as const)('a lazy query (%s) fetches at each run', async (fetchPolicy) => {
   const { result } = renderHook(() => useLazyQuery(viewerQuery, { fetchPolicy }));
   for (const id of ['ann', 'bob']) {
     let answer: unknown;
@@ -270,7 +270,7 @@ test('nothing of an account is shown, cached or stored after the next one has co
   expect([...stored.values()].join()).toContain('name of bob');
 });
 
-test('a sign-out drops the save that waits', async () => {
+test('a sign-out cancels the pending save', async () => {
   const { unmount } = renderScreen();
   (await nextRequest()).answer({ data: viewer('ann') });
   await waitFor(() => expect(JSON.stringify(getGraphqlClient().cache.extract())).toContain('ann'));

@@ -71,15 +71,15 @@ export function useQuery<Data, Variables extends OperationVariables>(
 }
 
 /** In milliseconds: long enough for the slowest phone to render a screen. */
-const longestRender = 5000;
+const maxRenderTime = 5000;
 
 /**
  * Starts fetching while the screen renders, as Apollo's `useSuspenseQuery` does. Apollo's `useQuery` waits until the screen is
  * mounted, which on a slow phone takes a good part of a second.
  */
 function useEarlyStart(query: Pick<ObservableQuery, 'subscribe'>, skip = false) {
-  const [listening] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));
+  const [subscription] = useState(() => (skip ? undefined : query.subscribe({ error: () => {} })));
   // React may discard a screen before it is mounted; then nothing else would unsubscribe.
-  useState(() => listening && setTimeout(() => listening.unsubscribe(), longestRender));
-  useEffect(() => listening?.unsubscribe(), [listening]);
+  useState(() => subscription && setTimeout(() => subscription.unsubscribe(), maxRenderTime));
+  useEffect(() => subscription?.unsubscribe(), [subscription]);
 }

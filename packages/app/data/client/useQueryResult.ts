@@ -15,7 +15,7 @@ export interface ApolloResult<Data, Variables extends OperationVariables> {
   refetch: (variables?: Partial<Variables>) => Promise<{ data?: Data }>;
 }
 
-const underWay = [NetworkStatus.refetch, NetworkStatus.fetchMore];
+const refetching = [NetworkStatus.refetch, NetworkStatus.fetchMore];
 const opening = [NetworkStatus.loading, NetworkStatus.setVariables];
 
 /** Turns the result of Apollo's query hooks into a `QueryResult`, and calls `onCompleted` and `onError`. */
@@ -49,16 +49,16 @@ export function useQueryResult<Data, Variables extends OperationVariables>(
     () => ({ fetchMore: withOperationErrors(fetchMore), refetch: withOperationErrors(refetch) }),
     [fetchMore, refetch],
   );
-  const waiting =
-    result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && underWay.includes(networkStatus)));
+  const isLoading =
+    result.loading && (data === undefined || (notifyOnNetworkStatusChange === true && refetching.includes(networkStatus)));
   const before = dataState === 'complete' ? undefined : previousData;
-  return { data, previousData: before, loading: waiting, error, networkStatus, ...calls };
+  return { data, previousData: before, loading: isLoading, error, networkStatus, ...calls };
 }
 
 /** Makes a call reject with an `OperationError`. */
-export function withOperationErrors<Input extends unknown[], Data>(ask: (...input: Input) => Promise<{ data?: Data }>) {
+export function withOperationErrors<Input extends unknown[], Data>(call: (...input: Input) => Promise<{ data?: Data }>) {
   return (...input: Input) => {
-    const answer = ask(...input).then(
+    const answer = call(...input).then(
       ({ data }) => ({ data }),
       (error: unknown) => {
         throw toOperationError(error);

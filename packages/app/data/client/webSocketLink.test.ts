@@ -13,7 +13,7 @@ afterEach(() => {
 const second = 1000;
 const minute = 60 * second;
 
-interface Line {
+interface Connection {
   /** Of the last subscription on it. */
   id: string;
   send: (answer: object) => void;
@@ -21,7 +21,7 @@ interface Line {
 }
 
 /** Subscribes over a mocked `WebSocket`; `answer` is the server, called with each message. */
-async function listen(answer: (message: string, line: Line) => void, opens = () => true) {
+async function listen(answer: (message: string, connection: Connection) => void, opens = () => true) {
   const connections: number[] = [];
   class Socket {
     static OPEN = 1;
@@ -30,7 +30,7 @@ async function listen(answer: (message: string, line: Line) => void, opens = () 
     onopen?: () => void;
     onmessage?: (event: { data: string }) => void;
     onclose?: (event: object) => void;
-    line: Line = {
+    connection: Connection = {
       id: '',
       send: (content) => this.onmessage?.({ data: JSON.stringify(content) }),
       close: (code) => this.onclose?.({ code, reason: '' }),
@@ -40,9 +40,9 @@ async function listen(answer: (message: string, line: Line) => void, opens = () 
       if (opens()) setTimeout(() => this.onopen?.(), 100);
     }
     send(text: string) {
-      const { type, id = this.line.id } = JSON.parse(text);
-      this.line.id = id;
-      setTimeout(() => answer(type, this.line), 100);
+      const { type, id = this.connection.id } = JSON.parse(text);
+      this.connection.id = id;
+      setTimeout(() => answer(type, this.connection), 100);
     }
     close() {}
   }
@@ -55,41 +55,41 @@ async function listen(answer: (message: string, line: Line) => void, opens = () 
   return { connections, next, end };
 }
 
-const accept = (message: string, { send }: Line) => {
+const accept = (message: string, { send }: Connection) => {
   if (message === 'connection_init') send({ type: 'connection_ack' });
 };
-const serve = (message: string, line: Line) => {
-  accept(message, line);
-  if (message === 'ping') line.send({ type: 'pong' });
+const serve = (message: string, connection: Connection) => {
+  accept(message, connection);
+  if (message === 'ping') connection.send({ type: 'pong' });
 };
 
 test.each([
   ['is kept while it answers', serve, 1],
-  ['that was lost without a word is replaced', accept, 2],
+  ['that was lost without a close event is replaced', accept, 2],
 ])('a silent connection %s', async (_, answer, count) => {
   const { connections } = await listen(answer);
   await vi.advanceTimersByTimeAsync(20 * second);
   expect(connections).toHaveLength(count);
 });
 
-test.each([1000, 1006, 1011, 4500])('a connection that ends with %i comes again, and screens learn of it', async (code) => {
-  const tell = vi.fn();
-  connectionEvents.addEventListener('reconnected', tell);
-  const { connections, end } = await listen((message, line) => {
-    if (message === 'subscribe' && connections.length === 1) return line.close(code);
-    serve(message, line);
+test.each([1000, 1006, 1011, 4500])('a connection closed with %i is reopened, and screens know of it', async (code) => {
+  const onReconnected = vi.fn();
+  connectionEvents.addEventListener('reconnected', onReconnected);
+  const { connections, end } = await listen((message, connection) => {
+    if (message === 'subscribe' && connections.length === 1) return connection.close(code);
+    serve(message, connection);
   });
   await vi.advanceTimersByTimeAsync(minute);
   expect(end).not.toHaveBeenCalled();
   expect(connections).toHaveLength(2);
-  connectionEvents.removeEventListener('reconnected', tell);
-  expect(tell).toHaveBeenCalledOnce();
+  connectionEvents.removeEventListener('reconnected', onReconnected);
+  expect(onReconnected).toHaveBeenCalledOnce();
 });
 
 test('after a tunnel the events are back soon', async () => {
   let isInTunnel = false;
   const { connections } = await listen(
-    (message, line) => isInTunnel || serve(message, line),
+    (message, connection) => isInTunnel || serve(message, connection),
     () => !isInTunnel,
   );
   await vi.advanceTimersByTimeAsync(10 * second);
@@ -105,16 +105,16 @@ test.each([
   ['has ended', { userMessage: 'For members only.' }, 1],
   ['is begun again after an internal error', { code: 'INTERNAL_SERVER_ERROR' }, 2],
 ])('a subscription that the server refuses %s', async (_, extensions, count) => {
-  let asked = 0;
-  const { end, next } = await listen((message, line) => {
-    serve(message, line);
+  let subscribeCount = 0;
+  const { end, next } = await listen((message, connection) => {
+    serve(message, connection);
     if (message !== 'subscribe') return;
-    asked += 1;
-    if (asked === 1) line.send({ type: 'error', id: line.id, payload: [{ message: 'No', extensions }] });
-    else line.send({ type: 'next', id: line.id, payload: { data: { likes: 1 } } });
+    subscribeCount += 1;
+    if (subscribeCount === 1) connection.send({ type: 'error', id: connection.id, payload: [{ message: 'No', extensions }] });
+    else connection.send({ type: 'next', id: connection.id, payload: { data: { likes: 1 } } });
   });
   await vi.advanceTimersByTimeAsync(minute);
-  expect(asked).toBe(count);
+  expect(subscribeCount).toBe(count);
   expect(end).toHaveBeenCalledTimes(2 - count);
   expect(next.mock.lastCall?.[0].data).toEqual(count === 1 ? undefined : { likes: 1 });
 });

@@ -1,23 +1,29 @@
 import { Button, ButtonSet, ChoiceChip, Icons, RadioButtons, SelectCard, SNSIconButton, Switch } from 'morvel-ui';
 import { useState } from 'react';
 import { Example } from '../Example';
-import { longText, longWord, say } from '../texts';
+import { localize, longText, longWord } from '../texts';
 
 const labels = {
-  save: say('保存する', 'Save'),
-  cancel: say('キャンセル', 'Cancel'),
+  save: localize('保存する', 'Save'),
+  cancel: localize('キャンセル', 'Cancel'),
 };
 
 const delivery = [
-  { value: 'home', label: say('自宅', 'At home') },
-  { value: 'shop', label: say('店舗受け取り', 'At the shop') },
-  { value: 'hall', label: say('会場（受付終了）', 'At the venue (closed)'), disabled: true },
+  { value: 'home', label: localize('自宅', 'At home') },
+  { value: 'shop', label: localize('店舗受け取り', 'At the shop') },
+  { value: 'hall', label: localize('会場（受付終了）', 'At the venue (closed)'), disabled: true },
 ];
 
 function Radios(props: { row?: boolean; error?: string }) {
-  const [value, choose] = useState('');
+  const [value, setValue] = useState('');
   return (
-    <RadioButtons {...props} aria-label={say('受け取り方法', 'Delivery')} listItems={delivery} value={value} onChange={choose} />
+    <RadioButtons
+      {...props}
+      aria-label={localize('受け取り方法', 'Delivery')}
+      listItems={delivery}
+      value={value}
+      onChange={setValue}
+    />
   );
 }
 
@@ -54,9 +60,9 @@ export function Section() {
         </Button>
       </Example>
       <Example title="Button, with icons and as a link">
-        <Button startIcon={<Icons.Plus color="inherit" />}>{say('追加', 'Add')}</Button>
+        <Button startIcon={<Icons.Plus color="inherit" />}>{localize('追加', 'Add')}</Button>
         <Button endIcon={<Icons.Next color="inherit" />} variant="outlined" href="/gallery.html?section=buttons">
-          {say('すべて見る', 'See all')}
+          {localize('すべて見る', 'See all')}
         </Button>
       </Example>
       <Example title="Button, long texts" stacked>
@@ -89,21 +95,24 @@ export function Section() {
       </Example>
       <Example title="RadioButtons">
         <Radios />
-        <Radios row error={say('選択してください', 'Choose one')} />
+        <Radios row error={localize('選択してください', 'Choose one')} />
       </Example>
       {(['default', 'selecting', 'selected'] as const).map((variant) => (
         <Example key={variant} title={`SelectCard, ${variant}`}>
           <SelectCard
             variant={variant}
-            content={{ value: 'card', label: { main: say('カード払い', 'By card'), sub: say('手数料なし', 'Free of charge') } }}
+            content={{
+              value: 'card',
+              label: { main: localize('カード払い', 'By card'), sub: localize('手数料なし', 'Free of charge') },
+            }}
           />
         </Example>
       ))}
       <Example title="Switch">
-        <Switch aria-label={say('通知', 'Notifications')} />
-        <Switch aria-label={say('通知', 'Notifications')} defaultChecked />
-        <Switch aria-label={say('通知', 'Notifications')} disabled />
-        <Switch aria-label={say('通知', 'Notifications')} disabled defaultChecked />
+        <Switch aria-label={localize('通知', 'Notifications')} />
+        <Switch aria-label={localize('通知', 'Notifications')} defaultChecked />
+        <Switch aria-label={localize('通知', 'Notifications')} disabled />
+        <Switch aria-label={localize('通知', 'Notifications')} disabled defaultChecked />
       </Example>
       <Example title="SNSIconButton">
         {Object.entries(SNSIconButton).map(([name, SnsButton]) => (

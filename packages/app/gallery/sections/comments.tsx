@@ -17,10 +17,10 @@ import { FeedCommentCard } from '~/features/home/GlobalHome/FeedCommentCard';
 import { comment, useComments } from '../comments';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
-import { longText, say } from '../texts';
+import { localize, longText } from '../texts';
 
 const Photo: PhotoViewer = ({ open, onClose, resource }) => (
-  <Modal open={open} onClose={onClose} aria-label={say('写真', 'Photo')}>
+  <Modal open={open} onClose={onClose} aria-label={localize('写真', 'Photo')}>
     <Image src={resource.uri} style={{ display: 'block', maxWidth: '100%' }} />
   </Modal>
 );
@@ -69,7 +69,7 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
     <>
       <FormControlLabel
         control={<Switch checked={source.fails} onChange={(_, checked) => source.setFails(checked)} />}
-        label={say('次のページで失敗', 'Next page fails')}
+        label={localize('次のページで失敗', 'Next page fails')}
       />
       <Screen
         composer={{
@@ -114,9 +114,9 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
 
 const answer = {
   id: 'reply-1',
-  responder: { id: 'fan-1', displayName: say('ファン1', 'Fan 1') },
-  content: say('ポストへの返信', 'An answer to a post'),
-  formattedCreatedAt: say('1分前', 'a minute ago'),
+  responder: { id: 'fan-1', displayName: localize('ファン1', 'Fan 1') },
+  content: localize('ポストへの返信', 'An answer to a post'),
+  formattedCreatedAt: localize('1分前', 'a minute ago'),
 };
 
 export function Section() {

@@ -13,32 +13,32 @@ import { useMessage } from '~/core/messages/useMessage';
 import { getLatestVersion, getReleaseVersion } from '~/root/remoteVersions';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
-import { say } from '../texts';
+import { localize } from '../texts';
 
 const { applicationKey, releaseVersion } = EnvironmentConfig;
 
-function Facts() {
+function Details() {
   const { deviceInfo } = useDeviceInfo();
   const shell = useAppVersion() ?? '-';
-  const facts = [getPlatform(), deviceInfo?.operatingSystem, getBrowserName(), `release ${releaseVersion}`, `shell ${shell}`];
-  return <Typography>{facts.join(', ')}</Typography>;
+  const details = [getPlatform(), deviceInfo?.operatingSystem, getBrowserName(), `release ${releaseVersion}`, `shell ${shell}`];
+  return <Typography>{details.join(', ')}</Typography>;
 }
 
-function Acts() {
+function Actions() {
   const { showError, showMessage } = useMessage();
-  const page = { title: 'Lirel', text: say('新曲です', 'A new song'), url: window.location.href, dialogTitle: 'Lirel' };
-  const acts = {
+  const page = { title: 'Lirel', text: localize('新曲です', 'A new song'), url: window.location.href, dialogTitle: 'Lirel' };
+  const actions = {
     share: () => share(page),
     openNativeSettings: () =>
-      openNativeSettings({ webSetting: () => showMessage(say('ブラウザの設定で', "In the browser's settings")) }),
+      openNativeSettings({ webSetting: () => showMessage(localize('ブラウザの設定で', "In the browser's settings")) }),
     openStorePage,
     getReleaseVersion: async () => showMessage(await getReleaseVersion()),
     getLatestVersion: async () => showMessage(await getLatestVersion(applicationKey, 'ios')),
     enablePrivacyScreen,
     disablePrivacyScreen,
   };
-  return Object.entries(acts).map(([name, act]) => (
-    <Button key={name} onClick={() => void act().catch(showError)}>
+  return Object.entries(actions).map(([name, action]) => (
+    <Button key={name} onClick={() => void action().catch(showError)}>
       {name}
     </Button>
   ));
@@ -48,10 +48,10 @@ export function Section() {
   return (
     <InApp>
       <Example title="getPlatform, useDeviceInfo, getBrowserName, useAppVersion">
-        <Facts />
+        <Details />
       </Example>
-      <Example title={say('端末の機能', "The phone's services")}>
-        <Acts />
+      <Example title={localize('端末の機能', "The phone's services")}>
+        <Actions />
       </Example>
     </InApp>
   );

@@ -18,10 +18,10 @@ import {
 } from 'morvel-ui';
 import { Example } from '../Example';
 import { picture } from '../pictures';
-import { longText, longWord, say } from '../texts';
+import { localize, longText, longWord } from '../texts';
 
 const card = picture(250, 400);
-const title = say('夕暮れのカード', 'Sunset card');
+const title = localize('夕暮れのカード', 'Sunset card');
 const sizes = [
   'xx-small',
   'x-small',
@@ -36,7 +36,7 @@ const sizes = [
 ] as const;
 
 function BottomBar() {
-  return <Box sx={{ p: 4, bgcolor: 'grey.50' }}>{say('いつも見えています', 'Always in view')}</Box>;
+  return <Box sx={{ p: 4, bgcolor: 'grey.50' }}>{localize('いつも見えています', 'Always in view')}</Box>;
 }
 
 export function Section() {
@@ -81,7 +81,7 @@ export function Section() {
         <SerialNumber label="#00042" />
         <SerialNumber label="#00042" color="primary" />
         {(['default', 'primary', 'secondary', 'error'] as const).map((color) => (
-          <Tag key={color} label={say('限定', 'Limited')} color={color} />
+          <Tag key={color} label={localize('限定', 'Limited')} color={color} />
         ))}
       </Example>
       <Example title="SnsIcons">
@@ -110,17 +110,17 @@ export function Section() {
       <Example title="Divider" stacked>
         <Divider />
         <Box sx={{ display: 'flex', gap: 3, py: 3 }}>
-          {say('左', 'left')}
+          {localize('左', 'left')}
           <Divider orientation="vertical" flexItem />
-          {say('右', 'right')}
+          {localize('右', 'right')}
         </Box>
         <Divider sx={{ mx: 5 }} />
-        <Divider sx={{ py: 2 }}>{say('または', 'or')}</Divider>
+        <Divider sx={{ py: 2 }}>{localize('または', 'or')}</Divider>
       </Example>
       <Example title="Fade" stacked>
-        <Fade>{say('初めて見えたときに現れます', 'Appears when first seen')}</Fade>
+        <Fade>{localize('初めて見えたときに現れます', 'Appears when first seen')}</Fade>
         <Fade in timeout={225}>
-          {say('すぐに現れます', 'Appears at once')}
+          {localize('すぐに現れます', 'Appears at once')}
         </Fade>
       </Example>
       <Example title="Layout.ContainerWithFixedBottomItem" stacked>
@@ -132,9 +132,9 @@ export function Section() {
       </Example>
       <Example title="DataBox" stacked>
         <DataBox
-          main={{ title: say('今月の売上', 'Revenue this month'), value: '¥1,234,500' }}
+          main={{ title: localize('今月の売上', 'Revenue this month'), value: '¥1,234,500' }}
           subs={[
-            { title: say('ガチャ', 'Gachas'), value: '¥1,000,000' },
+            { title: localize('ガチャ', 'Gachas'), value: '¥1,000,000' },
             { title: longText, value: '¥234,500' },
           ]}
         />

@@ -15,7 +15,7 @@ import {
 import { type ReactNode, useState } from 'react';
 import { Example } from '../Example';
 import { picture } from '../pictures';
-import { longText, longWord, say } from '../texts';
+import { localize, longText, longWord } from '../texts';
 
 interface Opened {
   open: boolean;
@@ -35,9 +35,9 @@ function Opener({ label, children }: { label: string; children: (opened: Opened)
   );
 }
 
-const buy = say('購入する', 'Buy');
-const cancel = say('キャンセル', 'Cancel');
-const question = say('300ポイントで1回引きますか？', 'Draw once for 300 points?');
+const buy = localize('購入する', 'Buy');
+const cancel = localize('キャンセル', 'Cancel');
+const question = localize('300ポイントで1回引きますか？', 'Draw once for 300 points?');
 const lines = ['large', 'medium', 'small', 'h3', 'h4', 'body1', 'body2', 'caption'] as const;
 
 export function Section() {
@@ -48,7 +48,7 @@ export function Section() {
           {(opened) => (
             <InformationModal
               {...opened}
-              title={say('ガチャを引く', 'Draw the gacha')}
+              title={localize('ガチャを引く', 'Draw the gacha')}
               content={question}
               buttons={
                 <Button size="large" sx={{ minWidth: 212 }} onClick={opened.onClose}>
@@ -78,11 +78,11 @@ export function Section() {
           {(opened) => (
             <InformationModal
               {...opened}
-              title={say('下のダイアログ', 'The lower dialog')}
+              title={localize('下のダイアログ', 'The lower dialog')}
               buttons={
-                <Opener label={say('もう一つ', 'Another')}>
+                <Opener label={localize('もう一つ', 'Another')}>
                   {(upper) => (
-                    <InformationModal {...upper} title={say('上のダイアログ', 'The upper dialog')} cancelText={cancel} />
+                    <InformationModal {...upper} title={localize('上のダイアログ', 'The upper dialog')} cancelText={cancel} />
                   )}
                 </Opener>
               }
@@ -92,10 +92,10 @@ export function Section() {
       </Example>
       <Example title="InfoModal, CampaignModal, ConfirmationModal, Modal">
         <Opener label="InfoModal, info">
-          {(opened) => <InfoModal {...opened} title={say('レアリティ', 'Rarity')} content={longText} />}
+          {(opened) => <InfoModal {...opened} title={localize('レアリティ', 'Rarity')} content={longText} />}
         </Opener>
         <Opener label="InfoModal, help">
-          {(opened) => <InfoModal {...opened} type="help" title={say('ヘルプ', 'Help')} content={longText} />}
+          {(opened) => <InfoModal {...opened} type="help" title={localize('ヘルプ', 'Help')} content={longText} />}
         </Opener>
         {(['square', 'rectangle'] as const).map((type) => (
           <Opener key={type} label={`CampaignModal, ${type}`}>
@@ -104,8 +104,8 @@ export function Section() {
                 {...opened}
                 type={type}
                 banner={<Image src={picture(280, 350)} style={{ width: '100%', height: '100%', objectFit: 'cover' }} />}
-                content={say('ほかのファンと交換してみましょう', 'Trade with other fans')}
-                ok={{ title: say('はじめる', 'Start') }}
+                content={localize('ほかのファンと交換してみましょう', 'Trade with other fans')}
+                ok={{ title: localize('はじめる', 'Start') }}
                 cancel={{ title: cancel }}
               />
             )}
@@ -115,10 +115,10 @@ export function Section() {
           {(opened) => (
             <ConfirmationModal
               {...opened}
-              title={say('削除しますか？', 'Delete this?')}
+              title={localize('削除しますか？', 'Delete this?')}
               content={longText}
               buttons={{
-                ok: { children: say('削除する', 'Delete'), onClick: opened.onClose },
+                ok: { children: localize('削除する', 'Delete'), onClick: opened.onClose },
                 cancel: { children: cancel, onClick: opened.onClose },
               }}
             />
@@ -126,8 +126,8 @@ export function Section() {
         </Opener>
         <Opener label="Modal">
           {(opened) => (
-            <Modal {...opened} aria-label={say('お知らせ', 'News')}>
-              <Typography sx={{ pt: 5 }}>{say('枠と閉じるボタンつき', 'With a frame and a close button')}</Typography>
+            <Modal {...opened} aria-label={localize('お知らせ', 'News')}>
+              <Typography sx={{ pt: 5 }}>{localize('枠と閉じるボタンつき', 'With a frame and a close button')}</Typography>
             </Modal>
           )}
         </Opener>
@@ -135,7 +135,9 @@ export function Section() {
       <Example title="Snackbar">
         {(['default', 'success', 'info', 'warning', 'error'] as const).map((severity) => (
           <Opener key={severity} label={`Snackbar, ${severity}`}>
-            {(opened) => <Snackbar {...opened} severity={severity} autoHide={false} message={say('保存しました', 'Saved')} />}
+            {(opened) => (
+              <Snackbar {...opened} severity={severity} autoHide={false} message={localize('保存しました', 'Saved')} />
+            )}
           </Opener>
         ))}
         <Opener label="Snackbar, long and with an action">
@@ -147,14 +149,14 @@ export function Section() {
               message={longText}
               action={
                 <Button variant="text" color="inherit" onClick={opened.onClose}>
-                  {say('再試行', 'Retry')}
+                  {localize('再試行', 'Retry')}
                 </Button>
               }
             />
           )}
         </Opener>
         <Opener label="Snackbar, hides itself">
-          {(opened) => <Snackbar {...opened} message={say('コピーしました', 'Copied')} />}
+          {(opened) => <Snackbar {...opened} message={localize('コピーしました', 'Copied')} />}
         </Opener>
       </Example>
       <Example title="SkeletonText beside its text" stacked>
@@ -179,7 +181,7 @@ export function Section() {
         <SkeletonText variant="medium" numberOfLine={3} lastWidth="50%" />
       </Example>
       <Example title="Alert" stacked>
-        <Alert message={longText} buttons={[<Button key="ok">{say('確認', 'OK')}</Button>]} />
+        <Alert message={longText} buttons={[<Button key="ok">{localize('確認', 'OK')}</Button>]} />
         <Alert severity="error" message={longWord} />
       </Example>
     </>

@@ -17,56 +17,64 @@ import {
 import { useState } from 'react';
 import { Example } from '../Example';
 import { picture } from '../pictures';
-import { t as fieldText, longText, say } from '../texts';
+import { t as fieldText, localize, longText } from '../texts';
 
 const texts: Record<string, string> = {
-  cardTitle: say('カード番号', 'Card number'),
-  expiryTitle: say('有効期限', 'Expiry'),
-  radiusTitle: say('半径', 'Radius'),
-  codePlaceholder: say('認証コード', 'Code'),
+  cardTitle: localize('カード番号', 'Card number'),
+  expiryTitle: localize('有効期限', 'Expiry'),
+  radiusTitle: localize('半径', 'Radius'),
+  codePlaceholder: localize('認証コード', 'Code'),
   codeTitle: '',
-  keywordPlaceholder: say('キーワード', 'Keyword'),
-  acceptTitle: say('ルール', 'Rules'),
-  avatarPathTitle: say('写真を変更', 'Change picture'),
-  genderTitle: say('性別', 'Gender'),
-  selectFile: say('ファイルを選択', 'Select file'),
-  dropzoneErrorTitle: say('アップロードエラー', 'Upload error'),
-  dropzoneErrorDescription: say(
+  keywordPlaceholder: localize('キーワード', 'Keyword'),
+  acceptTitle: localize('ルール', 'Rules'),
+  avatarPathTitle: localize('写真を変更', 'Change picture'),
+  genderTitle: localize('性別', 'Gender'),
+  selectFile: localize('ファイルを選択', 'Select file'),
+  dropzoneErrorTitle: localize('アップロードエラー', 'Upload error'),
+  dropzoneErrorDescription: localize(
     'エラーメッセージを確認し、再度アップロードしてください',
     'Check the error message and upload again',
   ),
 };
 const t = (key: string) => texts[key] ?? fieldText(key);
 
-const missing = { type: 'required', message: say('入力してください', 'Fill this in') };
+const missing = { type: 'required', message: localize('入力してください', 'Fill this in') };
 const genders = [
-  { value: 'male', label: say('男性', 'Male') },
-  { value: 'female', label: say('女性', 'Female') },
+  { value: 'male', label: localize('男性', 'Male') },
+  { value: 'female', label: localize('女性', 'Female') },
 ];
 const portrait = picture(146, 146);
 
 function Choice(props: { row?: boolean; error?: typeof missing }) {
-  const [value, choose] = useState('');
-  return <RadioButtonsGroup {...props} title="gender" t={t} listItems={genders} value={value} onChange={choose} />;
+  const [value, setValue] = useState('');
+  return <RadioButtonsGroup {...props} title="gender" t={t} listItems={genders} value={value} onChange={setValue} />;
 }
 
 function Moment({ error, title, label }: { error?: typeof missing; title: string; label?: string }) {
-  const [value, choose] = useState<string | null>('2023/04/01 03:05 pm');
+  const [value, setValue] = useState<string | null>('2023/04/01 03:05 pm');
   return (
-    <DateTimePickerField title={`${title}: ${value}`} value={value} onChange={choose} error={error} textFieldProps={{ label }} />
+    <DateTimePickerField
+      title={`${title}: ${value}`}
+      value={value}
+      onChange={setValue}
+      error={error}
+      textFieldProps={{ label }}
+    />
   );
 }
 
 function Day({ error, title }: { error?: typeof missing; title: string }) {
-  const [value, choose] = useState<string | null>(null);
-  return <DatePickerField title={`${title}: ${value}`} placeholder="1999/09/09" value={value} onChange={choose} error={error} />;
+  const [value, setValue] = useState<string | null>(null);
+  return (
+    <DatePickerField title={`${title}: ${value}`} placeholder="1999/09/09" value={value} onChange={setValue} error={error} />
+  );
 }
 
 function Toggle(props: { readOnly?: boolean; description: string }) {
   const [checked, setChecked] = useState(true);
   return (
     <ToggleInputField
-      content={{ title: say('メンバー限定', 'Members only'), description: props.description }}
+      content={{ title: localize('メンバー限定', 'Members only'), description: props.description }}
       checked={checked}
       readOnly={props.readOnly}
       onChange={(_, now) => setChecked(now)}
@@ -80,13 +88,13 @@ export function Section() {
       <Example title="TextInputField" stacked>
         <TextInputField name="email" t={t} type="email" />
         <TextInputField name="name" t={t} error={missing} />
-        <TextInputField name="name" t={t} disabled defaultValue={say('やまだ はなこ', 'Hanako Yamada')} />
+        <TextInputField name="name" t={t} disabled defaultValue={localize('やまだ はなこ', 'Hanako Yamada')} />
         <TextInputField name="code" t={t} />
         <TextInputField
           name="name"
           t={t}
           type="textarea"
-          titleProps={{ variant: 'h5', color: 'text.primary', children: say('自己紹介', 'About you') }}
+          titleProps={{ variant: 'h5', color: 'text.primary', children: localize('自己紹介', 'About you') }}
           textFieldProps={{ multiline: true, minRows: 3, defaultValue: longText }}
         />
         <TextInputField
@@ -114,7 +122,7 @@ export function Section() {
         <SearchInputField name="keyword" t={t} error={missing} defaultValue={longText} />
       </Example>
       <Example title="CheckboxButtonField" stacked>
-        <CheckboxButtonField name="accept" t={t} label={say('ルールを守ります', 'I keep to the rules')} />
+        <CheckboxButtonField name="accept" t={t} label={localize('ルールを守ります', 'I keep to the rules')} />
         <CheckboxButtonField name="accept" t={t} label={longText} error={missing} />
       </Example>
       <Example title="RadioButtonsGroup" stacked>
@@ -123,14 +131,14 @@ export function Section() {
       </Example>
       <Example title="ToggleInputField" stacked>
         <Toggle description={longText} />
-        <Toggle description={say('変更できません', 'Cannot be changed')} readOnly />
+        <Toggle description={localize('変更できません', 'Cannot be changed')} readOnly />
       </Example>
       <Example title="DatePickerField and DateTimePickerField" stacked>
-        <Day title={say('誕生日', 'Birthday')} />
-        <Day title={say('誕生日', 'Birthday')} error={missing} />
-        <Moment title={say('公開日時', 'Published at')} />
-        <Moment title={say('公開日時', 'Published at')} error={missing} />
-        <Moment title={say('公開日時', 'Published at')} error={missing} label={say('エラー', 'Error')} />
+        <Day title={localize('誕生日', 'Birthday')} />
+        <Day title={localize('誕生日', 'Birthday')} error={missing} />
+        <Moment title={localize('公開日時', 'Published at')} />
+        <Moment title={localize('公開日時', 'Published at')} error={missing} />
+        <Moment title={localize('公開日時', 'Published at')} error={missing} label={localize('エラー', 'Error')} />
       </Example>
       <Example title="AvatarUploadField">
         <AvatarUploadField name="avatarPath" t={t} onClick={async () => ({ fileUrl: portrait })} />
@@ -145,27 +153,27 @@ export function Section() {
       <Example title="FileUploader" stacked>
         <FileUploader
           t={t}
-          content={{ title: say('サムネイル', 'Thumbnail') }}
+          content={{ title: localize('サムネイル', 'Thumbnail') }}
           shape="square"
           fileUploadInfo={{
             type: 'image',
-            description: say('1000px x 1000px\nJPEGまたはPNG 10MB以下', '1000px x 1000px\nJPEG or PNG, 10 MB or less'),
+            description: localize('1000px x 1000px\nJPEGまたはPNG 10MB以下', '1000px x 1000px\nJPEG or PNG, 10 MB or less'),
             onDrop: async () => ({ imageUrl: portrait }),
           }}
         />
         <FileUploader
           t={t}
-          content={{ title: say('コレクション', 'Collection') }}
+          content={{ title: localize('コレクション', 'Collection') }}
           shape="collection"
           fileUploadInfo={{
             type: 'image',
-            description: say('1000px x 560px\nJPEGまたはPNG 10MB以下', '1000px x 560px\nJPEG or PNG 10MB or less'),
+            description: localize('1000px x 560px\nJPEGまたはPNG 10MB以下', '1000px x 560px\nJPEG or PNG 10MB or less'),
             onDrop: async () => ({ imageUrl: portrait }),
           }}
         />
         <FileUploader
           t={t}
-          content={{ title: say('音声', 'Audio') }}
+          content={{ title: localize('音声', 'Audio') }}
           error
           fileUploadInfo={{ type: 'audio', progress: 40, onDrop: async () => ({ resourceName: 'rehearsal.mp3' }) }}
         />
@@ -173,24 +181,26 @@ export function Section() {
           t={t}
           variant="vertical"
           disabled
-          content={{ title: say('動画', 'Video') }}
+          content={{ title: localize('動画', 'Video') }}
           resource={{ resourceName: 'rehearsal.mp4' }}
           fileUploadInfo={{ type: 'video', onDrop: async () => undefined }}
         />
       </Example>
       <Example title="Dropzone, taking files itself" stacked>
-        <Dropzone dropzone type="image" t={t} description={say('ここにドロップ', 'Drop it here')} onDrop={() => undefined} />
+        <Dropzone dropzone type="image" t={t} description={localize('ここにドロップ', 'Drop it here')} onDrop={() => undefined} />
         <Dropzone
           dropzone
           disabled
           type="image"
           t={t}
-          description={say('ここにドロップ', 'Drop it here')}
+          description={localize('ここにドロップ', 'Drop it here')}
           onDrop={() => undefined}
         />
       </Example>
       <Example title="FormButton" stacked>
-        <FormButton content={{ title: say('口座', 'Account'), description: longText, buttonText: say('登録する', 'Register') }} />
+        <FormButton
+          content={{ title: localize('口座', 'Account'), description: longText, buttonText: localize('登録する', 'Register') }}
+        />
       </Example>
     </>
   );

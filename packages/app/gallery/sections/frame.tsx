@@ -19,10 +19,10 @@ import { velmiranoste } from '../../../../tenants/velmiranoste/manifest';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';
-import { longText, say } from '../texts';
+import { localize, longText } from '../texts';
 
 const home = '/gallery.html?section=frame';
-const title = say('公式からの通知', 'Official announcements');
+const title = localize('公式からの通知', 'Official announcements');
 
 /** A phone's screen in small. */
 const Screen = ({ children, height = 320 }: { children: ReactNode; height?: number }) => (
@@ -35,14 +35,14 @@ function LoginPrompt() {
   const { showMessage } = useMessage();
   return (
     <>
-      <Button onClick={showModal}>{say('案内を開く', 'Open the prompt')}</Button>
-      <Button variant="outlined" onClick={handleLoginModal(() => showMessage(say('いいねしました', 'Liked')))}>
-        {say('いいね', 'Like')}
+      <Button onClick={showModal}>{localize('案内を開く', 'Open the prompt')}</Button>
+      <Button variant="outlined" onClick={handleLoginModal(() => showMessage(localize('いいねしました', 'Liked')))}>
+        {localize('いいね', 'Like')}
       </Button>
       <TextLink href={home} onClick={handleLoginModal()}>
         {isLoggedIn
-          ? say('会員用リンク', 'Link for members')
-          : say('会員用リンク(ログインが必要)', 'Link for members (asks guests to log in)')}
+          ? localize('会員用リンク', 'Link for members')
+          : localize('会員用リンク(ログインが必要)', 'Link for members (asks guests to log in)')}
       </TextLink>
     </>
   );
@@ -57,7 +57,7 @@ const artist = (number: number, displayName: string, totalUnreadMentionCount = 0
 
 const followed = [
   artist(1, 'Lirel', 3),
-  artist(2, say('とても長い名前のアーティストとその仲間たち', 'An artist and friends with a very long name')),
+  artist(2, localize('とても長い名前のアーティストとその仲間たち', 'An artist and friends with a very long name')),
   artist(3, '<b>"Rosa" & Co</b>'),
 ];
 
@@ -65,7 +65,7 @@ const fan: AuthUser = {
   uid: 'fan',
   email: 'fan@example.com',
   emailVerified: true,
-  displayName: say('さくら', 'Sakura'),
+  displayName: localize('さくら', 'Sakura'),
   avatarUrl: picture(80, 80),
   phoneNumber: null,
   introduction: '',
@@ -73,15 +73,15 @@ const fan: AuthUser = {
   roles: [],
 };
 
-const readers = [
-  { name: say('ゲスト', 'Guest'), currentUser: null },
-  { name: say('ファン', 'Fan'), currentUser: fan },
-  { name: say('アーティスト', 'Artist'), currentUser: fan, isArtist: true },
+const users = [
+  { name: localize('ゲスト', 'Guest'), currentUser: null },
+  { name: localize('ファン', 'Fan'), currentUser: fan },
+  { name: localize('アーティスト', 'Artist'), currentUser: fan, isArtist: true },
 ];
 
 function SideMenus() {
   const [open, setOpen] = useState<string>();
-  return readers.map(({ name, currentUser, isArtist }) => (
+  return users.map(({ name, currentUser, isArtist }) => (
     <Box key={name}>
       <Button variant="outlined" onClick={() => setOpen(name)}>
         {name}

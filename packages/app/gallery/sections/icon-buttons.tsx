@@ -8,8 +8,8 @@ import { settings } from '../settings';
 const all = Object.entries(IconButton);
 
 function Like() {
-  const [liked, like] = useState(true);
-  return <IconButton.Like liked={liked} onClick={() => like(!liked)} />;
+  const [liked, setLiked] = useState(true);
+  return <IconButton.Like liked={liked} onClick={() => setLiked(!liked)} />;
 }
 
 export function Section() {

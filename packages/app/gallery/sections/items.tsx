@@ -12,13 +12,13 @@ import { StoreItemCard, StoreItemCardSkeleton } from '~/features/store/shared/St
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';
-import { longText, say } from '../texts';
+import { localize, longText } from '../texts';
 
 const front = { smallUri: picture(175, 280), mediumUri: picture(175, 280) };
 
 const item = {
   id: 'sunset',
-  title: say('海辺の夕日', 'Sunset by the sea'),
+  title: localize('海辺の夕日', 'Sunset by the sea'),
   description: longText,
   type: 'wallpaper',
   price: 300,
@@ -66,7 +66,7 @@ export const Section = () => (
         <WallpaperClearTile selected onClick={() => {}} />
         <WallpaperClearTile selected={false} onClick={() => {}} />
         <Box sx={{ position: 'relative', minHeight: 70 }}>
-          <WallpaperTileOverlayLabel text={say('選択中', 'Selected')} sx={{ bgcolor: 'grey.50', opacity: 0.8 }} />
+          <WallpaperTileOverlayLabel text={localize('選択中', 'Selected')} sx={{ bgcolor: 'grey.50', opacity: 0.8 }} />
         </Box>
       </Box>
     </Example>

@@ -21,7 +21,7 @@ import { StorageImage } from '~/core/widgets/StorageImage';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
-import { longText, say } from '../texts';
+import { localize, longText } from '../texts';
 
 const pageSize = 10;
 const allRows = 45;
@@ -42,7 +42,7 @@ function useRows() {
     failSwitch: (
       <FormControlLabel
         control={<Switch checked={fails} onChange={(_, checked) => setFails(checked)} />}
-        label={say('次のページで失敗', 'Next page fails')}
+        label={localize('次のページで失敗', 'Next page fails')}
       />
     ),
   };
@@ -53,7 +53,7 @@ const Scrolling = ({ children }: { children: ReactNode }) => (
 );
 
 const Row = ({ number }: { number: number }) => (
-  <Box sx={{ p: 4, bgcolor: 'grey.50' }}>{say(`${number}番目のコメント`, `Comment ${number}`)}</Box>
+  <Box sx={{ p: 4, bgcolor: 'grey.50' }}>{localize(`${number}番目のコメント`, `Comment ${number}`)}</Box>
 );
 
 function List({ inverted }: { inverted?: boolean }) {
@@ -88,13 +88,13 @@ function Rows() {
 
 const Card = () => <Box sx={{ width: 120, height: 80, bgcolor: 'grey.100', borderRadius: 1 }} />;
 const strip = {
-  title: say('新着ポスト', 'New posts'),
+  title: localize('新着ポスト', 'New posts'),
   renderItem: (item: number) => <Card key={item} />,
   LoadingComponent: Card,
 };
 
 function Tabs(props: { hiddenLabel?: boolean }) {
-  const labels = [say('ミッション', 'Missions'), say('キャンペーン', 'Campaigns'), say('ランキング', 'Ranking')];
+  const labels = [localize('ミッション', 'Missions'), localize('キャンペーン', 'Campaigns'), localize('ランキング', 'Ranking')];
   const [value, setValue] = useState(0);
   return (
     <FullWidthTabs labels={labels} value={value} onChange={setValue} {...props}>
@@ -111,9 +111,9 @@ function Sheet() {
   const [open, setOpen] = useState(false);
   return (
     <>
-      <Button onClick={() => setOpen(true)}>{say('シートを開く', 'Open the sheet')}</Button>
+      <Button onClick={() => setOpen(true)}>{localize('シートを開く', 'Open the sheet')}</Button>
       <BottomSheet
-        name={say('シート', 'Sheet')}
+        name={localize('シート', 'Sheet')}
         open={open}
         onClose={() => setOpen(false)}
         breakpoints={[0, 2 / 3, 1]}
@@ -138,7 +138,7 @@ function Backdrop() {
   }
   return (
     <>
-      <Button onClick={show}>{say('1.5秒待つ', 'Wait for 1.5 s')}</Button>
+      <Button onClick={show}>{localize('1.5秒待つ', 'Wait for 1.5 s')}</Button>
       <LoadingBackdrop open={open} />
     </>
   );
@@ -154,22 +154,22 @@ export function Section() {
         <List inverted />
       </Example>
       <Example title="InfiniteList, empty" stacked>
-        <InfiniteList nodes={[]} emptyMessage={say('まだ何もありません', 'Nothing here yet')} />
+        <InfiniteList nodes={[]} emptyMessage={localize('まだ何もありません', 'Nothing here yet')} />
       </Example>
       <Example title="InfiniteTableBody" stacked>
         <Rows />
       </Example>
       <Example title="TitledSectionList" stacked>
-        <TitledSectionList {...strip} items={[1, 2, 3, 4, 5]} listHref="/posts" trans={say('もっと見る', 'More')} />
+        <TitledSectionList {...strip} items={[1, 2, 3, 4, 5]} listHref="/posts" trans={localize('もっと見る', 'More')} />
       </Example>
       <Example title="TitledSectionList, loading" stacked>
         <TitledSectionList {...strip} loading />
       </Example>
       <Example title="TitledSectionList, empty" stacked>
-        <TitledSectionList {...strip} items={[]} listHref="/posts" trans={say('もっと見る', 'More')} />
+        <TitledSectionList {...strip} items={[]} listHref="/posts" trans={localize('もっと見る', 'More')} />
       </Example>
       <Example title="EmptySectionMessage" stacked>
-        <EmptySectionMessage title={say('出品なし', 'Nothing for sale')} description={longText} />
+        <EmptySectionMessage title={localize('出品なし', 'Nothing for sale')} description={longText} />
       </Example>
       <Example title="ListRowSkeleton" stacked>
         <ListRowSkeleton />
@@ -209,7 +209,7 @@ export function Section() {
       <Example title="Linkify">
         <Typography>
           <Linkify>
-            {say(
+            {localize(
               '詳しくは https://fans.example/news をご覧ください。',
               'Read more at https://fans.example/news, or write to info@fans.example.',
             )}

@@ -15,11 +15,11 @@ import { useQuery } from '~/data/client/useQuery';
 import { LiveDetailDocument } from '~/features/live/LiveDetail/LiveDetail.generated';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
 import { useLiveViewerChannel } from '~/features/live/shared/channel/useLiveViewerChannel';
-import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
+import { useShowChannelError } from '~/features/live/shared/channel/useShowChannelError';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { addressWith } from '../settings';
-import { say } from '../texts';
+import { localize } from '../texts';
 
 const Stage = ({ isFirst = false }) => (
   <Box
@@ -32,7 +32,7 @@ const Stage = ({ isFirst = false }) => (
 function Broadcaster() {
   const { user } = useCurrentUser();
   const channel = useLiveBroadcasterChannel();
-  const tell = useTellChannelFailure();
+  const showChannelError = useShowChannelError();
   const [create] = useMutation(CreateLiveStreamDocument);
   const [start] = useMutation(StartLiveStreamDocument);
   const [end] = useMutation(EndLiveStreamDocument);
@@ -56,18 +56,18 @@ function Broadcaster() {
       <Stage />
       {streamId && (
         <iframe
-          title={say('視聴者', 'Viewer')}
+          title={localize('視聴者', 'Viewer')}
           src={`${addressWith({})}&section=live&watch=${streamId}`}
           allow="autoplay"
           style={{ width: 220, height: 420, border: 0 }}
         />
       )}
-      <Button onClick={() => (streamId ? finish(streamId) : goLive()).catch(tell)}>
-        {streamId ? say('終了', 'Finish') : say('配信開始', 'Go live')}
+      <Button onClick={() => (streamId ? finish(streamId) : goLive()).catch(showChannelError)}>
+        {streamId ? localize('終了', 'Finish') : localize('配信開始', 'Go live')}
       </Button>
-      <Button onClick={() => channel.toggleVideo().catch(tell)}>{say('カメラ', 'Camera')}</Button>
-      <Button onClick={() => channel.toggleAudio().catch(tell)}>{say('マイク', 'Microphone')}</Button>
-      <Button onClick={() => channel.switchCamera().catch(tell)}>{say('カメラ切替', 'Other camera')}</Button>
+      <Button onClick={() => channel.toggleVideo().catch(showChannelError)}>{localize('カメラ', 'Camera')}</Button>
+      <Button onClick={() => channel.toggleAudio().catch(showChannelError)}>{localize('マイク', 'Microphone')}</Button>
+      <Button onClick={() => channel.switchCamera().catch(showChannelError)}>{localize('カメラ切替', 'Other camera')}</Button>
     </>
   );
 }
@@ -79,8 +79,8 @@ function Viewer({ id }: { id: string }) {
     data?.liveStream,
     user?.uid ?? '',
   );
-  const tell = useTellChannelFailure();
-  const join = useEffectEvent(() => void joinChannel().catch(tell));
+  const showChannelError = useShowChannelError();
+  const join = useEffectEvent(() => void joinChannel().catch(showChannelError));
   const leave = useEffectEvent(() => void leaveChannel());
   const token = data?.liveStream?.token;
   useEffect(() => {
@@ -92,7 +92,7 @@ function Viewer({ id }: { id: string }) {
     <>
       <Stage isFirst />
       <Typography component="output">{[playingVideo && 'video', playingAudio && 'audio'].filter(Boolean).join(' + ')}</Typography>
-      <Button onClick={toggleAudio}>{say('音', 'Sound')}</Button>
+      <Button onClick={toggleAudio}>{localize('音', 'Sound')}</Button>
     </>
   );
 }
@@ -101,7 +101,7 @@ function Live() {
   const { userClaims } = useCurrentUser();
   const watched = new URLSearchParams(window.location.search).get('watch');
   if (!isTenantArtist(userClaims))
-    return <Typography>{say('アーティストでログインしてください', 'Log in as an artist')}</Typography>;
+    return <Typography>{localize('アーティストでログインしてください', 'Log in as an artist')}</Typography>;
   return watched ? <Viewer id={watched} /> : <Broadcaster />;
 }
 

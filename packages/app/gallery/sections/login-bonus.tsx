@@ -10,17 +10,17 @@ import { picture } from '../pictures';
 const thumbnails = { standard: { uri: '', smallUri: picture(90, 80) } };
 const types = ['point', 'noBonus', 'gachaTicket', 'point', 'noBonus', 'gachaTicket', 'noBonus'] as const;
 const bonuses = types.map(
-  (type, place) =>
+  (type, index) =>
     ({
       type,
-      bonusKey: String(place + 1),
+      bonusKey: String(index + 1),
       metadata: type === 'noBonus' ? null : { point: 10, count: 2, gachaTicket: { id: 'ticket', thumbnails } },
     }) as BonusElementFragment,
 );
 
 const wait = () => new Promise((done) => setTimeout(done, 500));
 
-/** Each tap opens it anew. */
+/** Each tap opens the modal again. */
 function Day({ day }: { day: number }) {
   const [opened, setOpened] = useState(0);
   const loginBonusUser = { __typename: 'LoginBonusUser' as const, id: 'me', obtainedBonuses: bonuses.slice(0, day - 1) };

@@ -13,7 +13,7 @@ import { useIsInside } from '~/core/maps/useIsInside';
 import { useMessage } from '~/core/messages/useMessage';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
-import { say } from '../texts';
+import { localize } from '../texts';
 
 const station = { latitude: 35.681236, longitude: 139.767125, radius: 500 };
 const nearby = { latitude: 35.6835, longitude: 139.7685 };
@@ -35,11 +35,11 @@ function Area() {
   };
   return (
     <>
-      <Button onClick={() => locate().catch(showError)}>{say('現在地を読む', 'Read the position')}</Button>
+      <Button onClick={() => locate().catch(showError)}>{localize('現在地を読む', 'Read the position')}</Button>
       <Button variant="outlined" onClick={() => setOpen('map')}>
-        {say('エリアを開く', 'Open the area')}
+        {localize('エリアを開く', 'Open the area')}
       </Button>
-      <Typography component="output">{isInside ? say('エリア内', 'inside') : say('エリア外', 'outside')}</Typography>
+      <Typography component="output">{isInside ? localize('エリア内', 'inside') : localize('エリア外', 'outside')}</Typography>
       <GpsAreaMapModal
         open={open === 'map'}
         onClose={() => setOpen(undefined)}
@@ -61,7 +61,7 @@ function PlaceSearch() {
   const search = async (text: string) => setFound(text ? await getPlacePredictions(text) : []);
   async function choose(placeId: string) {
     const place = (await getPlaceDetails({ placeId })).unwrap();
-    if (!place) return showError(say('場所が見つかりません', 'No such place'));
+    if (!place) return showError(localize('場所が見つかりません', 'No such place'));
     const { lat, lng } = place.location;
     setPin({ latitude: lat, longitude: lng });
     if (lat && lng) map?.panTo({ lat, lng });
@@ -70,7 +70,7 @@ function PlaceSearch() {
     <>
       <TextField
         fullWidth
-        placeholder={say('駅の名前', 'Name of a station')}
+        placeholder={localize('駅の名前', 'Name of a station')}
         onChange={({ target }) => search(target.value).catch(showError)}
       />
       <List>

@@ -3,24 +3,24 @@ import { Button, Icons, MenuDrawer, MenuHeader, MenuListItem, MenuProfile, Scrol
 import { useState } from 'react';
 import { Example } from '../Example';
 import { picture } from '../pictures';
-import { longText, longWord, say } from '../texts';
+import { localize, longText, longWord } from '../texts';
 
 const address = '/gallery.html?section=menus';
-const settings = say('設定', 'Settings');
-const signOut = say('ログアウト', 'Sign out');
+const settings = localize('設定', 'Settings');
+const signOut = localize('ログアウト', 'Sign out');
 const categories = [
-  { value: 'all', label: say('すべて', 'All') },
-  { value: 'mine', label: say('投稿した', 'Posted by me') },
-  { value: 'commented', label: say('コメントした', 'Commented on') },
-  { value: 'news', label: say('お知らせ', 'News') },
-  { value: 'questions', label: say('質問', 'Questions') },
-  { value: 'chat', label: say('雑談', 'Small talk') },
+  { value: 'all', label: localize('すべて', 'All') },
+  { value: 'mine', label: localize('投稿した', 'Posted by me') },
+  { value: 'commented', label: localize('コメントした', 'Commented on') },
+  { value: 'news', label: localize('お知らせ', 'News') },
+  { value: 'questions', label: localize('質問', 'Questions') },
+  { value: 'chat', label: localize('雑談', 'Small talk') },
 ];
 const points = [100, 200, 500, 1000].map((value) => ({ value, label: `${value}` }));
 
 function Tags<Value extends string | number>({ tags, initial }: { tags: { value: Value; label: string }[]; initial?: Value }) {
-  const [value, choose] = useState(initial);
-  return <ScrollTag tags={tags} value={value} onClick={choose} />;
+  const [value, setValue] = useState(initial);
+  return <ScrollTag tags={tags} value={value} onClick={setValue} />;
 }
 
 function Rows() {
@@ -28,18 +28,18 @@ function Rows() {
     <List>
       <MenuListItem title={settings} icon={<Icons.Setting />} href={address} divider />
       <MenuListItem title={signOut} icon={<Icons.Logout />} onClick={() => undefined} divider />
-      <MenuListItem title={settings} subTitle={say('アカウント', 'Account')} icon={<Icons.Key />} href={address} divider />
-      <MenuListItem title={say('ヘルプ', 'Help')} icon={<Icons.Help />} component="a" href="/" target="_blank" divider />
+      <MenuListItem title={settings} subTitle={localize('アカウント', 'Account')} icon={<Icons.Key />} href={address} divider />
+      <MenuListItem title={localize('ヘルプ', 'Help')} icon={<Icons.Help />} component="a" href="/" target="_blank" divider />
       <MenuListItem title="twitter" icon={<Icons.Twitter />} secondaryAction="@fan" onClick={() => undefined} divider />
       <MenuListItem
-        title={say('お知らせを受け取る', 'Receive news')}
+        title={localize('お知らせを受け取る', 'Receive news')}
         href={address}
-        secondaryAction={<Switch slotProps={{ input: { 'aria-label': say('お知らせ', 'News') } }} />}
+        secondaryAction={<Switch slotProps={{ input: { 'aria-label': localize('お知らせ', 'News') } }} />}
         divider
       />
       <MenuListItem title={settings} icon={<Icons.Setting />} disabled divider />
       <MenuListItem
-        title={say('アカウントを削除', 'Delete the account')}
+        title={localize('アカウントを削除', 'Delete the account')}
         primaryTypographyProps={{ variant: 'h6', color: 'error.main' }}
         px={5}
         sx={{ minHeight: { xs: 52, md: 52 } }}
@@ -83,17 +83,17 @@ export function Section() {
       </Example>
       <Example title="TextLink">
         <TextLink href={address} variant="body2" color="primary">
-          {say('すべて見る', 'See all')}
+          {localize('すべて見る', 'See all')}
         </TextLink>
         <TextLink component="a" href="/" target="_blank" rel="noopener noreferrer" variant="caption" color="primary">
-          {say('利用規約', 'Terms of service')}
+          {localize('利用規約', 'Terms of service')}
         </TextLink>
       </Example>
       <Example title="MenuHeader and MenuProfile" stacked>
         <MenuHeader>{settings}</MenuHeader>
         <MenuProfile
           avatarUrl={picture(40, 40)}
-          text={say('やまだ はなこ\nファン歴3年', 'Hanako Yamada\nFan for three years')}
+          text={localize('やまだ はなこ\nファン歴3年', 'Hanako Yamada\nFan for three years')}
           divider
         />
       </Example>

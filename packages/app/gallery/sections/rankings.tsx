@@ -5,10 +5,10 @@ import { ArtistRankingCard, ArtistRankingCardSkeleton } from '~/features/ranking
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';
-import { longText, say } from '../texts';
+import { localize, longText } from '../texts';
 
 function Tabs() {
-  const labels = [say('月間', 'Month'), say('総合', 'Total')];
+  const labels = [localize('月間', 'Month'), localize('総合', 'Total')];
   const [value, setValue] = useState(0);
   return (
     <SwipeableTabs labels={labels} value={value} onChange={setValue}>

@@ -3,7 +3,7 @@ import Paper from '@mui/material/Paper';
 import type { TypographyVariant } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { Example } from '../Example';
-import { longText, longWord, say } from '../texts';
+import { localize, longText, longWord } from '../texts';
 
 const colors = {
   Ground: ['background.default', 'black', 'white', 'like.tap', 'bonus.main'],
@@ -46,7 +46,7 @@ export function Section() {
       <Example title="Typography" stacked>
         {variants.map((variant) => (
           <Typography key={variant} variant={variant} component="p" sx={{ pb: 2 }}>
-            {variant} {say('今夜、会いに行きます。', 'We are coming to see you tonight.')}
+            {variant} {localize('今夜、会いに行きます。', 'We are coming to see you tonight.')}
           </Typography>
         ))}
         <Typography variant="body2">{longText}</Typography>

@@ -6,20 +6,20 @@ import { ThreadCategoryChip } from '~/features/threads/shared/ThreadCategoryChip
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { picture } from '../pictures';
-import { longText, longWord, say } from '../texts';
+import { localize, longText, longWord } from '../texts';
 
 type Thread = ComponentProps<typeof ThreadCard>['thread'];
 
 const thread = {
   id: 'sunset',
-  name: say('夕日の写真', 'Sunsets'),
+  name: localize('夕日の写真', 'Sunsets'),
   isAccessible: true,
   isAllowNotification: true,
   category: 'event',
   thumbnail: { uri: '', mediumUri: picture(170, 128) },
-  formattedCreatedAt: say('3日前', '3 days ago'),
-  latestComment: { content: longText, formattedCreatedAt: say('5分前', '5 minutes ago') },
-  artist: { id: 'me', displayName: say('夕凪', 'Calm Evening') },
+  formattedCreatedAt: localize('3日前', '3 days ago'),
+  latestComment: { content: longText, formattedCreatedAt: localize('5分前', '5 minutes ago') },
+  artist: { id: 'me', displayName: localize('夕凪', 'Calm Evening') },
 } as Thread;
 
 const quiet = { ...thread, name: longWord, category: null, thumbnail: null, isAllowNotification: false, latestComment: null };
@@ -37,7 +37,7 @@ export const Section = () => (
     <Example title="ThreadCategoryChip">
       <ThreadCategoryChip isOfficial category="faq" />
       <ThreadCategoryChip category="trade_call" />
-      <ThreadCategoryChip category={say('雑談', 'Small talk')} />
+      <ThreadCategoryChip category={localize('雑談', 'Small talk')} />
     </Example>
   </InApp>
 );

@@ -11,7 +11,7 @@ import { useImageCropUpload } from '~/core/uploads/useImageCropUpload';
 import { useTmpFileUpload } from '~/core/uploads/useTmpFileUpload';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
-import { say } from '../texts';
+import { localize } from '../texts';
 
 const { mimeTypes } = EnvironmentConfig.upload;
 
@@ -21,9 +21,9 @@ function CropUpload() {
   const photo = useImageCropUpload({ userId: user?.uid, callback: setSaved });
   return (
     <>
-      <Button onClick={photo.handleChoseFile}>{say('写真を選ぶ', 'Choose a photo')}</Button>
+      <Button onClick={photo.handleChoseFile}>{localize('写真を選ぶ', 'Choose a photo')}</Button>
       <Button variant="outlined" onClick={photo.handleRemoveFile}>
-        {say('外す', 'Remove')}
+        {localize('外す', 'Remove')}
       </Button>
       {photo.filePathAfterCrop && <Image src={photo.filePathAfterCrop} alt={saved?.tmpPath} width={188} height={141} />}
       <photo.ImageEditModal {...photo.ModalProps} />
@@ -46,8 +46,8 @@ function FileUpload() {
 
   return (
     <>
-      <Button onClick={() => sendPhotos().catch(showError)}>{say('写真を送る', 'Send photos')}</Button>
-      <Button onClick={() => sendSound().catch(showError)}>{say('音声を送る', 'Send a sound')}</Button>
+      <Button onClick={() => sendPhotos().catch(showError)}>{localize('写真を送る', 'Send photos')}</Button>
+      <Button onClick={() => sendSound().catch(showError)}>{localize('音声を送る', 'Send a sound')}</Button>
       <Typography component="output">{uploading ? `${Math.round(progress)} %` : sent.join(', ')}</Typography>
     </>
   );

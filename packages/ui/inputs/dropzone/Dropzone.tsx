@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
 import { Button } from '../Button';
-import { DropzoneBox, type DropzoneLook } from './DropzoneBox';
+import { type DropzoneBaseProps, DropzoneBox } from './DropzoneBox';
 import type { UploadKind } from './uploadKinds';
 
-export interface DropzoneProps extends DropzoneLook {
+export interface DropzoneProps extends DropzoneBaseProps {
   /** Called with the first file that fits. Without `dropzone` it is called without one, and the caller opens a file picker. */
   onDrop: (file?: File) => Promise<unknown> | void;
   type: UploadKind;
@@ -15,17 +15,17 @@ export interface DropzoneProps extends DropzoneLook {
 const FileDropArea = lazy(() => import('./FileDropArea'));
 
 export function Dropzone({ dropzone = false, ...props }: DropzoneProps) {
-  const { onDrop, type: _, ...look } = props;
+  const { onDrop, type: _, ...rest } = props;
   const box = (
-    <DropzoneBox {...look}>
-      <Button type="button" variant="outlined" size="medium" disabled={look.disabled} onClick={() => void onDrop()}>
-        {look.t('selectFile')}
+    <DropzoneBox {...rest}>
+      <Button type="button" variant="outlined" size="medium" disabled={rest.disabled} onClick={() => void onDrop()}>
+        {rest.t('selectFile')}
       </Button>
     </DropzoneBox>
   );
 
   return dropzone ? (
-    <Suspense fallback={<DropzoneBox {...look}>{null}</DropzoneBox>}>
+    <Suspense fallback={<DropzoneBox {...rest}>{null}</DropzoneBox>}>
       <FileDropArea {...props} />
     </Suspense>
   ) : (

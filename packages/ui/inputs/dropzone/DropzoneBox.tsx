@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, type Ref, useId } from 'react';
 import { Drop } from '../../icons/Drop';
 
-export interface DropzoneLook {
+export interface DropzoneBaseProps {
   /** In percent. */
   progress?: number;
   /** A file is being sent, even if `progress` is still unknown. */
@@ -17,7 +17,7 @@ export interface DropzoneLook {
   t: (key: string) => string;
 }
 
-interface DropzoneBoxProps extends DropzoneLook {
+interface DropzoneBoxProps extends DropzoneBaseProps {
   /** Handlers that make the box take dropped files. */
   boxProps?: BoxProps & { ref?: Ref<HTMLElement> };
   children: ReactNode;

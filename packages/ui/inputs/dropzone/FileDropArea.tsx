@@ -6,20 +6,20 @@ import { DropzoneBox } from './DropzoneBox';
 import { acceptMimeTypes, uploadFileMaxSize } from './uploadKinds';
 
 /** A box that takes dropped files. All of it is a button that opens the file picker. */
-export default function FileDropArea({ onDrop, type, ...look }: DropzoneProps) {
+export default function FileDropArea({ onDrop, type, ...rest }: DropzoneProps) {
   const { getRootProps, getInputProps } = useDropzone({
     accept: Object.fromEntries(acceptMimeTypes[type].map((mimeType) => [mimeType, []])),
     maxSize: uploadFileMaxSize[type],
-    disabled: look.disabled,
+    disabled: rest.disabled,
     onDropAccepted: async ([file]) => {
       await onDrop(file);
     },
   });
 
   return (
-    <DropzoneBox {...look} boxProps={getRootProps({ role: 'button', 'aria-disabled': look.disabled })}>
-      <Button component={ButtonFace} nativeButton={false} variant="outlined" disabled={look.disabled}>
-        {look.t('selectFile')}
+    <DropzoneBox {...rest} boxProps={getRootProps({ role: 'button', 'aria-disabled': rest.disabled })}>
+      <Button component={ButtonFace} nativeButton={false} variant="outlined" disabled={rest.disabled}>
+        {rest.t('selectFile')}
       </Button>
       <input {...getInputProps({ multiple: false, style: { display: 'none' } })} />
     </DropzoneBox>

@@ -10,7 +10,7 @@ const white = 'rgb(255, 255, 255)';
 const primary = 'rgb(69, 156, 255)';
 const liked = 'rgb(249, 24, 128)';
 
-function draw(button: ReactElement) {
+function renderButton(button: ReactElement) {
   render(
     <AppThemeProvider dark nameIconButton={(member) => `${member}!`}>
       <div style={{ color: textColor }}>{button}</div>
@@ -36,20 +36,20 @@ test.each([
   ["a caller's svg entry replaces the colour rule", <IconButton.Notice color="white" sx={{ svg: { opacity: 1 } }} />, themeColor],
   ['More keeps its colour all the same', <IconButton.More color="white" sx={{ svg: { opacity: 1 } }} />, white],
   ['a list of styles replaces it as well', <IconButton.Notice sx={[{ m: 1 }, () => ({ svg: {} })]} />, themeColor],
-])('%s', (_, button, color) => expect(draw(button).color).toBe(color));
+])('%s', (_, button, color) => expect(renderButton(button).color).toBe(color));
 
 test.each([
   ['VideoPlay in any size', <IconButton.VideoPlay size="large" />, '24px', '0px'],
   ['AudioPlay with styles of the caller', <IconButton.AudioPlay size="large" sx={{ m: 1 }} />, '52px', '0px'],
   ['Back', <IconButton.Back />, '30px', undefined],
 ])('%s has its own box', (_, button, width, padding) => {
-  const style = getComputedStyle(draw(button).box);
+  const style = getComputedStyle(renderButton(button).box);
   expect(style.width).toBe(width);
   if (padding) expect(style.padding).toBe(padding);
 });
 
 test('each button has a spoken name, and the caller’s wins', () => {
-  expect(draw(<IconButton.Back />).box.getAttribute('aria-label')).toBe('Back!');
+  expect(renderButton(<IconButton.Back />).box.getAttribute('aria-label')).toBe('Back!');
   render(<IconButton.Back aria-label="Back to the shop" />);
   expect(screen.getByRole('button', { name: 'Back to the shop' })).toBeTruthy();
 });

@@ -19,12 +19,12 @@ export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
 };
 
 const boxes = {
-  // The size isn't set under "svg", since callers use that key to colour the drawing and would replace it.
+  // The size isn't set under "svg", since callers use that key to colour the icon and would replace it.
   filled: { padding: 0, '& > svg': { width: '100%', height: '100%' } },
   bar: { padding: 0, width: 24, height: 24 },
 };
 
-/** Makes the icon button that a row of the table describes. `OwnProps` are further properties of its drawing. */
+/** Makes the icon button that a row of the table describes. `OwnProps` are further props of its icon. */
 export function createIconButton<OwnProps extends object = object>(member: IconButtonMember, Icon: ComponentType<IconProps>) {
   const row = rowOf(member);
 
@@ -52,7 +52,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
     };
     const toButton = row.color === 'button' || row.color === 'buttonAndIcon';
     const toIcon = row.color === 'mark' || row.color === 'buttonAndIcon';
-    const drawing: Record<string, unknown> = {
+    const iconProps: Record<string, unknown> = {
       ...(row.own && { [row.own]: { liked, unique, isDark }[row.own] }),
       ...(toIcon && color && { color }),
       ...(row.keepsColor && color && { sx: { color } }),
@@ -70,7 +70,7 @@ export function createIconButton<OwnProps extends object = object>(member: IconB
           Object.assign({}, style, ...[sx].flat().map((own) => (typeof own === 'function' ? own(theme) : own)))
         }
       >
-        <Icon {...drawing} />
+        <Icon {...iconProps} />
       </MuiIconButton>
     );
   };

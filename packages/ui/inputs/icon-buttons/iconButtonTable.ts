@@ -1,22 +1,22 @@
 type Row = {
   /**
    * What the caller's `color` reaches:
-   * - `icon`: the drawing, which otherwise has the theme's icon colour
-   * - `iconElseText`: the drawing, which otherwise has the colour of the text around the button
+   * - `icon`: the icon, which otherwise has the theme's icon colour
+   * - `iconElseText`: the icon, which otherwise has the colour of the text around the button
    * - `button`: the button alone, as a colour name of the theme
    * - `buttonAndIcon`: both, as a colour name of the theme
-   * - `mark`: the drawing, as a property of its own
+   * - `mark`: the icon, as its own `color` prop
    * - `like`: nothing; being liked decides
    */
   color: 'icon' | 'iconElseText' | 'button' | 'buttonAndIcon' | 'mark' | 'like';
-  /** The drawing's colour when the caller gives none. */
+  /** The icon's colour if the caller passes none. */
   fallback?: string;
-  /** The drawing stays in `color` even where the caller's `sx` replaces the button's colour rule. */
+  /** The icon stays in `color` even where the caller's `sx` replaces the button's colour rule. */
   keepsColor?: boolean;
-  /** A property of the button that is handed on to its drawing. */
+  /** A prop of the button that is passed on to its icon. */
   own?: 'liked' | 'unique' | 'isDark';
   size?: 'small' | 'medium' | 'large';
-  /** Media controls have no padding: in the sound player the drawing fills them, in the video's bar they are 24 px. */
+  /** Media controls have no padding: in the audio player the icon fills them, in the video's bar they are 24 px. */
   box?: 'filled' | 'bar';
 };
 

@@ -23,7 +23,7 @@ const icons = { common: 'RarityOne', rare: 'RarityTwo', superrare: 'RarityThree'
 export function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }: CampaignEntryCardProps) {
   const { t } = useTranslator('consoleCampaignDetail');
   const { id, rarity, number } = card;
-  const isFaulty = isChecked && !isComplete(card);
+  const isIncomplete = isChecked && !isComplete(card);
   const name = `${t(rarity)}_${number}`;
 
   return (
@@ -32,7 +32,7 @@ export function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }:
       elevation={0}
       role="group"
       aria-label={name}
-      sx={{ border: 1, borderColor: isFaulty ? 'error.main' : 'grey.100', borderRadius: 1 }}
+      sx={{ border: 1, borderColor: isIncomplete ? 'error.main' : 'grey.100', borderRadius: 1 }}
     >
       <Stack direction="row" spacing={3} sx={{ alignItems: 'center', px: 4, py: 3, bgcolor: 'grey.50' }}>
         <StorageImage target="common" src={`images/rarity/${icons[rarity]}.svg`} alt="" style={{ height: 20 }} />
@@ -41,7 +41,7 @@ export function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }:
         </Typography>
       </Stack>
       <Stack spacing={6} sx={{ px: 4, py: 5 }}>
-        {isFaulty && (
+        {isIncomplete && (
           <Typography variant="caption" role="alert" sx={{ textAlign: 'center', color: 'error.main' }}>
             {t('pleaseAddThumbnail')}
           </Typography>
@@ -52,7 +52,7 @@ export function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }:
           isSending={sending.includes(`${id}:front`)}
           onPick={() => actions.onPickFront(card)}
         />
-        {/* No song or film on Android: the phones' stores differ in what may be given away. */}
+        {/* No song or video on Android: the phones' stores differ in what may be given away. */}
         {rarity !== 'common' && getPlatform() !== 'android' && (
           <EntryCardBenefitSection
             benefit={card.benefit}
@@ -73,10 +73,10 @@ interface EntryCardListProps extends Omit<CampaignEntryCardProps, 'card' | 'isCh
 }
 
 export function EntryCardList({ cards, failedTries, ...card }: EntryCardListProps) {
-  const firstFaulty = useRef<HTMLDivElement>(null);
-  const faulty = cards.find((each) => !isComplete(each));
+  const firstIncomplete = useRef<HTMLDivElement>(null);
+  const incomplete = cards.find((each) => !isComplete(each));
   useEffect(() => {
-    if (failedTries) firstFaulty.current?.scrollIntoView();
+    if (failedTries) firstIncomplete.current?.scrollIntoView();
   }, [failedTries]);
 
   return (
@@ -86,7 +86,7 @@ export function EntryCardList({ cards, failedTries, ...card }: EntryCardListProp
           key={each.id}
           card={each}
           isChecked={failedTries > 0}
-          ref={each === faulty ? firstFaulty : undefined}
+          ref={each === incomplete ? firstIncomplete : undefined}
           {...card}
         />
       ))}

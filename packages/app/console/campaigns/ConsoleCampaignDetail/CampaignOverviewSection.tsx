@@ -8,7 +8,7 @@ import { ProfileImageRequiredNotice } from './ProfileImageRequiredNotice';
 
 interface CampaignOverviewSectionProps {
   campaign: ConsoleCampaignDetailFragment;
-  /** Address of the contest's picture; undefined until it has been drawn. */
+  /** URL of the campaign's image; undefined until it has been generated. */
   eyecatch: string | undefined;
   hasAvatarImage: boolean;
 }

@@ -13,7 +13,7 @@ interface EntryCardBenefitSectionProps extends Pick<CardFiles, 'benefit'> {
   onRemove: () => void;
 }
 
-/** A song or a film that comes with the card. */
+/** A song or a video that comes with the card. */
 export function EntryCardBenefitSection({ benefit, isSending, onPick, onRemove }: EntryCardBenefitSectionProps) {
   const { t } = useTranslator('consoleCampaignDetail');
   const [pick] = useAsyncAction(onPick);

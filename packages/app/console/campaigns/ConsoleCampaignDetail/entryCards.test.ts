@@ -8,7 +8,7 @@ const condition = {
   items: { __typename: 'CampaignEntryCards' as const, common: count(2), rare: count(0), superrare: count(1) },
 };
 
-test('a contest gets the cards that it asks for, the rarest first, and no empty groups', () => {
+test('a campaign gets the cards that it asks for, the rarest first, and no empty groups', () => {
   const slots = listSlots(condition);
   expect(slots.map(({ id }) => id)).toEqual(['superrare_1', 'common_1', 'common_2']);
   expect(listSlots(null)).toEqual([]);

@@ -6,7 +6,7 @@ import type { ConsoleCampaignDetailFragment } from './ConsoleCampaignDetail.gene
 export const rarities = ['superrare', 'rare', 'common'] as const;
 export type Rarity = (typeof rarities)[number];
 
-/** One of the cards that a contest asks for. */
+/** One of the cards that a campaign asks for. */
 export interface CardSlot {
   /** "rare_1" */
   id: string;
@@ -21,7 +21,7 @@ export interface CardFiles {
 }
 
 export interface EntryCard extends CardSlot, CardFiles {
-  /** Address of the picture on the back, once it has been drawn. */
+  /** URL of the image on the back, once it has been generated. */
   back?: string;
 }
 
@@ -29,16 +29,16 @@ type EntryCondition = ConsoleCampaignDetailFragment['entryCondition'];
 
 export const listSlots = (condition: EntryCondition | undefined): CardSlot[] =>
   rarities.flatMap((rarity) =>
-    Array.from({ length: condition?.items?.[rarity]?.count ?? 0 }, (_, place) => ({
-      id: `${rarity}_${place + 1}`,
+    Array.from({ length: condition?.items?.[rarity]?.count ?? 0 }, (_, index) => ({
+      id: `${rarity}_${index + 1}`,
       rarity,
-      number: place + 1,
+      number: index + 1,
     })),
   );
 
 export const isComplete = ({ front, back }: EntryCard) => !!front && !!back;
 
-/** A card as the server wants it: with its song or film, or else as a wallpaper made of its front. */
+/** A card as the mutation's input: with its song or video, or else as a wallpaper made of its front. */
 export function toEntryItem({ rarity, front, back = '', benefit }: EntryCard, resourceId: string): CampaignEntryItemInput {
   const pictures = { rarity, thumbnail: front?.fileUrl ?? '', thumbnailBack: back };
   return benefit

@@ -29,7 +29,7 @@ export function useConsoleCampaignDetail() {
   const hasAvatarImage = !!data?.artist?.avatar?.uri;
   const canEnter = hasAvatarImage && !campaign?.isEntry;
 
-  // Each drawn picture costs money. So none is drawn while the artist can't see it, or while its template may still change.
+  // Each generated image costs money: none is generated while the artist can't see it, or while its template may change.
   const { gacha, items } = (hasAvatarImage && networkStatus !== NetworkStatus.loading && campaign?.imageTemplates) || {};
   const eyecatch = useTemplateImages([gacha?.banner]).pictureOf(gacha?.banner);
   const { complete, ...entry } = useEntryCards(campaign?.entryCondition, canEnter ? items : undefined);
@@ -37,7 +37,7 @@ export function useConsoleCampaignDetail() {
   /** The complete cards, while the artist is asked to confirm the entry. */
   const [cards, setCards] = useState<EntryCard[]>();
   const [failedTries, setFailedTries] = useState(0);
-  const complaint = useRef(0);
+  const errorId = useRef(0);
 
   return {
     state: {
@@ -51,11 +51,11 @@ export function useConsoleCampaignDetail() {
     },
     actions: {
       async onCheck() {
-        dismiss(complaint.current);
+        dismiss(errorId.current);
         const completed = await complete();
         setFailedTries((tries) => (completed ? 0 : tries + 1));
         if (completed) setCards(completed);
-        else complaint.current = showError(t('formError'));
+        else errorId.current = showError(t('formError'));
       },
       onCancel: () => setCards(undefined),
       async onEnter() {

@@ -7,7 +7,7 @@ import { CreateResourceDocument } from '../../shell/CreateResource.generated';
 import { ConsoleCampaignDetailDocument, EntryCampaignDocument } from './ConsoleCampaignDetail.generated';
 import { type EntryCard, groupEntryItemsByRarity, toEntryItem } from './entryCards';
 
-/** Enters the contest with these cards. */
+/** Returns a function that enters the campaign with the given cards. */
 export function useEnterCampaign(campaignId: string) {
   const { t } = useTranslator('consoleCampaignDetail');
   const { user } = useCurrentUser();
@@ -29,7 +29,8 @@ export function useEnterCampaign(campaignId: string) {
     try {
       await enter({ variables: { id: campaignId, inputs: { artistId, items } } });
     } catch (error) {
-      // Each try registers the files anew, so the server can't know it as the same, and refuses a second entry.
+      // Each try registers the files again, so the server can't recognise it as the same mutation. It refuses a second entry if
+      // the first one has succeeded without an answer.
       const variables = { code: campaignId, artistId };
       const { data } = await client.query({ query: ConsoleCampaignDetailDocument, variables, fetchPolicy: 'network-only' });
       if (!data?.campaign?.isEntry) throw error;

@@ -7,7 +7,7 @@ import type { ConsoleCampaignDetailFragment, EntryCampaignImageTemplatesFragment
 import { type CardFiles, type CardSlot, type EntryCard, isComplete, listSlots, type Rarity, rarities } from './entryCards';
 import { useTemplateImages } from './useTemplateImages';
 
-/** The cards that a contest asks for, with what the artist puts in them. */
+/** The cards that a campaign asks for, with the files that the artist has chosen for them. */
 export function useEntryCards(
   condition: ConsoleCampaignDetailFragment['entryCondition'] | undefined,
   templates: EntryCampaignImageTemplatesFragment['items'] | undefined,
@@ -18,26 +18,28 @@ export function useEntryCards(
   const [files, setFiles] = useState<Record<string, CardFiles>>({});
   const slots = listSlots(condition);
 
-  const designOf = (rarity: Rarity) => templates?.find((design) => design.rarity === rarity);
-  const wanted = rarities.filter((rarity) => slots.some((slot) => slot.rarity === rarity));
-  const backs = useTemplateImages(wanted.map((rarity) => designOf(rarity)?.back));
+  const templatesOf = (rarity: Rarity) => templates?.find((template) => template.rarity === rarity);
+  const usedRarities = rarities.filter((rarity) => slots.some((slot) => slot.rarity === rarity));
+  const backs = useTemplateImages(usedRarities.map((rarity) => templatesOf(rarity)?.back));
 
-  // Change this card only: others may have got files while its own was being sent.
-  const put = (id: string, change: CardFiles) => setFiles((all) => ({ ...all, [id]: { ...all[id], ...change } }));
+  // Change this card only: others may have got files while its own was being uploaded.
+  const updateFiles = (id: string, change: CardFiles) => setFiles((all) => ({ ...all, [id]: { ...all[id], ...change } }));
 
   return {
-    cards: slots.map((slot): EntryCard => ({ ...slot, ...files[slot.id], back: backs.pictureOf(designOf(slot.rarity)?.back) })),
-    /** Slots whose files are on their way: "rare_1:front". */
+    cards: slots.map(
+      (slot): EntryCard => ({ ...slot, ...files[slot.id], back: backs.pictureOf(templatesOf(slot.rarity)?.back) }),
+    ),
+    /** Slots whose files are being uploaded: "rare_1:front". */
     sending,
     onPickFront: ({ id, rarity }: CardSlot) =>
       pick(
         'cover',
         async (photo) => {
-          void backs.makeMissing();
+          void backs.generateMissing();
           const sent = await upload(photo);
-          const design = designOf(rarity)?.front;
-          const drawn = design && (await generateTemplateImage(design, photo));
-          put(id, { front: drawn ? { fileUrl: drawn, tmpPath: drawn } : sent });
+          const template = templatesOf(rarity)?.front;
+          const generated = template && (await generateTemplateImage(template, photo));
+          updateFiles(id, { front: generated ? { fileUrl: generated, tmpPath: generated } : sent });
         },
         `${id}:front`,
       ),
@@ -46,18 +48,18 @@ export function useEntryCards(
         'benefit',
         async (file) => {
           const { tmpPath: uri } = await upload(file);
-          put(id, { benefit: { uri, name: file.name, type: file.type.includes('video') ? 'video' : 'audio' } });
+          updateFiles(id, { benefit: { uri, name: file.name, type: file.type.includes('video') ? 'video' : 'audio' } });
         },
         `${id}:benefit`,
       ),
-    onRemoveBenefit: ({ id }: CardSlot) => put(id, { benefit: undefined }),
-    /** The finished cards. Undefined when a picture is missing and couldn't be drawn either. */
+    onRemoveBenefit: ({ id }: CardSlot) => updateFiles(id, { benefit: undefined }),
+    /** The complete cards; undefined when an image is missing that couldn't be generated either. */
     async complete() {
-      const remade = backs.makeMissing();
+      const generating = backs.generateMissing();
       if (slots.some(({ id }) => !files[id]?.front)) return undefined;
-      await remade;
+      await generating;
       const cards = slots.map(
-        (slot): EntryCard => ({ ...slot, ...files[slot.id], back: backs.latestPictureOf(designOf(slot.rarity)?.back) }),
+        (slot): EntryCard => ({ ...slot, ...files[slot.id], back: backs.latestPictureOf(templatesOf(slot.rarity)?.back) }),
       );
       return cards.every(isComplete) ? cards : undefined;
     },

@@ -4,44 +4,44 @@ import type { ImageTemplateFragment } from '../shared/ImageTemplate.generated';
 
 type Template = ImageTemplateFragment | null | undefined;
 
-/** Compares templates by content: each answer of the server brings new objects, and drawing a picture again costs money. */
+/** Compares templates by content: each answer of the server brings new objects, and generating an image again costs money. */
 const keyOf = (template: Template) => (template?.templateId ? JSON.stringify(template) : '');
 
 /**
- * Has pictures drawn from templates that need no photo, one after the other. `makeMissing` tries the failed ones again, and
+ * Generates images from templates that need no photo, one after the other. `generateMissing` tries the failed ones again, and
  * resolves when none is left to try.
  */
 export function useTemplateImages(templates: Template[]) {
-  const [pictures, setPictures] = useState<Record<string, string>>({});
-  const made = useRef(pictures);
-  const underWay = useRef(Promise.resolve());
+  const [images, setImages] = useState<Record<string, string>>({});
+  const latest = useRef(images);
+  const queue = useRef(Promise.resolve());
   const keys = templates.map(keyOf);
 
-  async function makeAll() {
-    for (const [place, key] of keys.entries()) {
-      const template = templates[place];
-      if (!key || !template || made.current[key]) continue;
-      const address = await generateTemplateImage(template);
-      if (!address) continue;
-      made.current = { ...made.current, [key]: address };
-      setPictures(made.current);
+  async function generateAll() {
+    for (const [index, key] of keys.entries()) {
+      const template = templates[index];
+      if (!key || !template || latest.current[key]) continue;
+      const url = await generateTemplateImage(template);
+      if (!url) continue;
+      latest.current = { ...latest.current, [key]: url };
+      setImages(latest.current);
     }
   }
-  function makeMissing() {
-    underWay.current = underWay.current.then(makeAll);
-    return underWay.current;
+  function generateMissing() {
+    queue.current = queue.current.then(generateAll);
+    return queue.current;
   }
 
-  const begin = useEffectEvent(makeMissing);
+  const generateOnChange = useEffectEvent(generateMissing);
   const contents = keys.join();
   useEffect(() => {
-    if (contents) void begin();
+    if (contents) void generateOnChange();
   }, [contents]);
 
   return {
-    pictureOf: (template: Template) => pictures[keyOf(template)],
-    /** Like `pictureOf`, but up to date as soon as `makeMissing` has resolved. */
-    latestPictureOf: (template: Template) => made.current[keyOf(template)],
-    makeMissing,
+    pictureOf: (template: Template) => images[keyOf(template)],
+    /** Like `pictureOf`, but up to date as soon as `generateMissing` has resolved. */
+    latestPictureOf: (template: Template) => latest.current[keyOf(template)],
+    generateMissing,
   };
 }

@@ -10,7 +10,7 @@ interface CampaignEntryStatusActionProps {
   entryStatus: CampaignEntryStatus;
 }
 
-/** A link to enter a contest, or a sign that the artist has entered it. */
+/** A link to enter a campaign, or a sign that the artist has entered it. */
 export function CampaignEntryStatusAction({ id, title, entryStatus }: CampaignEntryStatusActionProps) {
   const { t } = useTranslator('consoleCampaigns');
   const { routerPages, generatePath } = useRouter();
@@ -27,7 +27,7 @@ export function CampaignEntryStatusAction({ id, title, entryStatus }: CampaignEn
       size="small"
       color="error"
       href={generatePath(routerPages.ConsoleCampaignDetail, { campaignId: id })}
-      // Each contest in the list has this link, so its spoken name includes the title.
+      // Each campaign in the list has this link, so its spoken name includes the title.
       aria-label={`${label.replace('\n', '')}: ${title}`}
       sx={{
         flexShrink: 0,

@@ -4,11 +4,11 @@ import Typography from '@mui/material/Typography';
 import { memo } from 'react';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
-import { StateChip } from '../../shell/StateChip';
+import { PeriodChip } from '../../shell/PeriodChip';
 import { CampaignEntryStatusAction } from './CampaignEntryStatusAction';
 import type { ConsoleCampaignBoxFragment } from './ConsoleCampaigns.generated';
 
-const states = { open: 'running', willOpen: 'toCome', ended: 'over' } as const;
+const states = { open: 'running', willOpen: 'upcoming', ended: 'over' } as const;
 
 export const ConsoleCampaignRow = memo(function ConsoleCampaignRow(props: { campaign: ConsoleCampaignBoxFragment }) {
   const { id, title, thumbnail, openStatus, entryStatus } = props.campaign;
@@ -24,7 +24,7 @@ export const ConsoleCampaignRow = memo(function ConsoleCampaignRow(props: { camp
         >
           {title}
         </Typography>
-        <StateChip state={states[openStatus]}>{t(openStatus)}</StateChip>
+        <PeriodChip state={states[openStatus]}>{t(openStatus)}</PeriodChip>
       </Stack>
       <CampaignEntryStatusAction id={id} title={title} entryStatus={entryStatus} />
     </Stack>

@@ -17,7 +17,7 @@ const template = {
   overrideElements: [element('name', 'text', null), element('face', 'image', 'https://a/1'), element('ground', 'image', null)],
 };
 
-test('a photo takes the place of every picture, under its right type and without its position', async () => {
+test('a photo replaces every image, with its right type and without its location', async () => {
   expect(await buildGenerationRequest(template)).toEqual({
     template_format_name: '',
     elements: { name: { payload: '' }, face: { image_url: 'https://a/1' }, ground: { image_url: '' } },

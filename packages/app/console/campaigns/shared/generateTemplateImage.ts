@@ -4,10 +4,10 @@ import { stripLocation } from '~/core/uploads/stripLocation';
 import { contentTypeOf } from '~/core/uploads/uploadTarget';
 import type { ImageTemplateFragment } from './ImageTemplate.generated';
 
-/** A picture that takes longer than this many milliseconds counts as failed. */
+/** In milliseconds. */
 const timeout = 60_000;
 
-/** A picked photo has a mere word such as "jpeg" as its type. The data address needs the full MIME type. */
+/** A picked photo has a mere word such as "jpeg" as its type. The data URL needs the full MIME type. */
 async function readPhotoAsDataUrl(photo: File) {
   const typed = new Blob([await stripLocation(photo)], { type: contentTypeOf(photo) ?? photo.type });
   return new Promise<string>((resolve, reject) => {
@@ -29,8 +29,8 @@ export async function buildGenerationRequest({ templateFormatName, overrideEleme
 }
 
 /**
- * Has a template drawn, with the artist's photo in place of its pictures; gives the picture's address, or nothing when
- * that failed. Each call costs money.
+ * Generates an image from a template, with the artist's photo in place of the template's images. Returns its URL, or undefined
+ * when that failed. Each call costs money.
  */
 export async function generateTemplateImage(template: ImageTemplateFragment, photo?: File): Promise<string | undefined> {
   const { abyssaleApiKey: key, abyssaleApiUrl } = EnvironmentConfig;

@@ -3,7 +3,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import type { FileUpload } from '../../shell/useFileUpload';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { CollectionFormFields } from '../shared/CollectionFormFields';
 import { type CollectionForm, collectionRules, newCollectionForm } from '../shared/collectionForm';
 
@@ -15,7 +15,7 @@ interface CollectionCreateFormProps {
 export function CollectionCreateForm({ upload, onSubmit }: CollectionCreateFormProps) {
   const { t } = useTranslator('consoleCollectionCreate');
   const { showMessage } = useMessage();
-  const { form, submit, button } = useWaitingForm<CollectionForm>({
+  const { form, submit, button } = useSaveFormWhenValid<CollectionForm>({
     schema: collectionRules,
     defaultValues: newCollectionForm,
     async save(values) {

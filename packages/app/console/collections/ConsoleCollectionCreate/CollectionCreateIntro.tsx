@@ -7,7 +7,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const { helpUrl } = EnvironmentConfig;
 
-/** What a collection is for, and where to read about it. */
+/** Explains what a collection is for, with a link to the help page. */
 export function CollectionCreateIntro() {
   const { t } = useTranslator('consoleCollectionCreate');
   const help = useExternalLink(helpUrl);

@@ -49,7 +49,7 @@ export function CollectionAddItemButton(props: CollectionAddItemButtonProps) {
         onClose={() => setOpen(false)}
         t={t}
         isOffered={({ collection, type }) => !collection && (!isNft || nftTypes.includes(type))}
-        drawItem={(choice) => <PickerItemCard key={choice.item.id} {...choice} />}
+        renderItem={(choice) => <PickerItemCard key={choice.item.id} {...choice} />}
         onAdd={({ id }) => add(id)}
       />
       <AddItemProgressModal open={adding} isNft={isNft} addingItem={addingItem} nftIssuing={adding} />

@@ -8,7 +8,7 @@ import { Icons, wholeWords } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleCollection } from './useConsoleCollectionDetail';
 
-/** How the collection's items are issued; it was chosen once for all. */
+/** A collection's NFT settings, which can't be changed once it has been created. */
 export function CollectionNftSettings({ nft }: { nft: NonNullable<ConsoleCollection['nft']> }) {
   const { t } = useTranslator('consoleCollectionDetail');
   const [chain] = nft.chains ?? [];

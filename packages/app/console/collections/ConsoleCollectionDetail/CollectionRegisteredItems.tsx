@@ -6,7 +6,7 @@ import type { PagedList } from '~/core/widgets/usePagedList';
 import { CollectionItemCard } from '~/features/items/shared/CollectionItemCard';
 import { ItemGridSkeleton, itemGrid } from '~/features/items/shared/itemGrid';
 import { useTranslator } from '~/locales/useTranslator';
-import { createButtonRoom } from '../../shell/CreateButton';
+import { createButtonSpace } from '../../shell/CreateButton';
 import type { ConsoleCollection } from './useConsoleCollectionDetail';
 
 interface CollectionRegisteredItemsProps {
@@ -42,7 +42,7 @@ export function CollectionRegisteredItems({ collection, list }: CollectionRegist
         emptyMessage={t('emptyItemMessage')}
         loadingComponent={<ItemGridSkeleton count={9} />}
       />
-      <div style={{ height: createButtonRoom }} />
+      <div style={{ height: createButtonSpace }} />
     </Box>
   );
 }

@@ -32,7 +32,7 @@ export function ConsoleCollectionDetailTemplate(props: ViewProps<typeof useConso
         <>
           <BackgroundImageHeader imageUri={collection.thumbnail?.uri} loading={false} expectedRatio={212 / 375} />
           <CollectionDetailHeading collection={collection} />
-          {/* The list that the artist came from knows only that there is one. */}
+          {/* Rendered once `chains` is loaded, which the list that the artist came from doesn't have. */}
           {EnvironmentConfig.modules.nft && collection.nft?.chains && <CollectionNftSettings nft={collection.nft} />}
           {canAddItems && <CollectionAddItemButton {...state} isNft={!!collection.nft} onAddItem={onAddItem} />}
           <CollectionRegisteredItems collection={collection} list={list} />

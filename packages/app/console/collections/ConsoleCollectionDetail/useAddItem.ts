@@ -23,29 +23,32 @@ export function useAddItem({ id: collectionId, isNft }: { id: string; isNft: boo
     await registerItemVoucher({ itemId, artistId: user?.uid ?? '', tokenURI: tokenUriOf(itemId) });
   }
 
-  /** Takes the item out again. False if the server refuses because the item is registered: then only the answer was lost. */
+  /**
+   * Removes the item again. False if the server refuses because the item is registered: the registration has succeeded then, and
+   * only its answer was lost.
+   */
   async function undo(itemId: string) {
     const act = () => removeItem({ variables: { collectionId, itemId } });
     try {
       await act();
       return true;
-    } catch (refusal) {
-      if (refusal instanceof OperationError && refusal.errorCode === 'ITEM_REGISTERED') return false;
+    } catch (error) {
+      if (error instanceof OperationError && error.errorCode === 'ITEM_REGISTERED') return false;
       // An unsigned item that stayed in the collection could never be chosen again.
-      if (isOutcomeUnknown(refusal)) void retryUntilAnswered(act);
-      throw refusal;
+      if (isOutcomeUnknown(error)) void retryUntilAnswered(act);
+      throw error;
     }
   }
 
   async function onAddItem(itemId: string) {
-    // Right in the tap, since it may open a window, which browsers allow only then. If it fails, nothing has been added yet.
+    // First of all, since browsers let it open a window only right after the tap. If it fails, nothing has been added yet.
     if (isNft) ensureMetaMask();
     try {
       await add(itemId);
       if (isNft) await register(itemId);
-    } catch (failure) {
-      // Without a signature nothing has to be undone: adding the same item twice does no harm.
-      if (!isNft || isRefusal(failure) || (await undo(itemId))) throw failure;
+    } catch (error) {
+      // Without NFTs nothing has to be undone: adding the same item twice does no harm.
+      if (!isNft || isRefusal(error) || (await undo(itemId))) throw error;
     }
   }
 

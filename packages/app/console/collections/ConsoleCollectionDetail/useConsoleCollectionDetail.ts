@@ -13,7 +13,7 @@ import { useAddItem } from './useAddItem';
 
 type WholeCollection = NonNullable<ConsoleCollectionDetailQuery['collection']>;
 
-/** The list has loaded most of a collection; the rest follows. */
+/** A collection that may still be incomplete: the list has loaded most of its fields, and the rest follows. */
 export type ConsoleCollection = Partial<WholeCollection> & Pick<WholeCollection, 'id' | 'title'>;
 
 export function useConsoleCollectionDetail() {
@@ -22,7 +22,7 @@ export function useConsoleCollectionDetail() {
   const { collectionId: id = '' } = router.query;
   const { t } = useTranslator('consoleCollectionDetail');
   const [remove] = useMutation(RemoveCollectionDocument);
-  const { last, leaveAfter } = useGoBackAfterDelete<ConsoleCollection>();
+  const { last, goBackAfter } = useGoBackAfterDelete<ConsoleCollection>();
 
   const answer = useQuery(ConsoleCollectionDetailDocument, {
     variables: { id },
@@ -59,7 +59,7 @@ export function useConsoleCollectionDetail() {
     },
     actions: {
       onAddItem,
-      onRemove: () => leaveAfter(remove({ variables: { id } }), collection, routerPages.ConsoleCollections),
+      onRemove: () => goBackAfter(remove({ variables: { id } }), collection, routerPages.ConsoleCollections),
     },
   };
 }

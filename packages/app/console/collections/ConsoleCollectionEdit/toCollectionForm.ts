@@ -5,13 +5,13 @@ import type { ConsoleCollectionEditQuery } from './ConsoleCollectionEdit.generat
 /** Fills the form with a stored collection. */
 export function toCollectionForm(collection: NonNullable<ConsoleCollectionEditQuery['collection']>): CollectionForm {
   const { title, description, thumbnail, nft } = collection;
-  const address = thumbnail?.uri ?? '';
+  const url = thumbnail?.uri ?? '';
   const [chain] = nft?.chains ?? [];
   return {
     title,
     description: description ?? '',
-    thumbnailPath: address,
-    thumbnailResource: address ? { id: address, resourceName: '', imageUrl: address, imageUploadPath: address } : null,
+    thumbnailPath: url,
+    thumbnailResource: url ? { id: url, resourceName: '', imageUrl: url, imageUploadPath: url } : null,
     hasNft: !!nft,
     nft: {
       salesType: nft?.salesType ?? NftSalesType.UserActivation,

@@ -7,11 +7,11 @@ export const orders = ['newestOrder', 'oldestOrder'] as const;
 const documents = { newestOrder: ConsoleCollectionsDocument, oldestOrder: OldestConsoleCollectionsDocument };
 
 export function useConsoleCollections() {
-  // The order stands in the address, so that Back finds the same card again.
-  const [order, choose] = useQueryParam('order', orders);
+  // The order is in the URL, so that Back returns to the same card.
+  const [order, setOrder] = useQueryParam('order', orders);
   const { page, list } = usePagedList(documents[order], (data) => data.artistCollections);
   return {
     state: { collections: page, list, order: orders.indexOf(order) },
-    actions: { onSort: (place: number) => choose(orders[place] ?? order) },
+    actions: { onSort: (index: number) => setOrder(orders[index] ?? order) },
   };
 }

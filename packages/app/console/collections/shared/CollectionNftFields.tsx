@@ -11,7 +11,7 @@ import { type CollectionFormReturn, collectionNftDefaults } from './collectionFo
 interface CollectionNftFieldsProps {
   form: CollectionFormReturn;
   description: string;
-  /** Says why nothing can be changed here. */
+  /** Makes the fields read-only, and says why. */
   note?: string;
 }
 
@@ -39,7 +39,7 @@ export function CollectionNftFields({ form, description, note }: CollectionNftFi
         checked={hasNft}
         readOnly={readOnly}
         onChange={(_, isOn) => toggle(isOn)}
-        sx={toggleLook}
+        sx={toggleStyles}
       />
       {hasNft && (
         <Fade in>
@@ -58,13 +58,13 @@ export function CollectionNftFields({ form, description, note }: CollectionNftFi
                 onChange={(value) => setValue('nft.salesType', value as NftSalesType, asUserInput)}
               />
             </div>
-            {nft.chains.map(({ chainName }, place) => (
+            {nft.chains.map(({ chainName }, index) => (
               <div key={chainName}>
                 <FieldHeading title={t('royaltyNFTLabel')} description={t('royaltyNFTDesc')} />
                 <Stack direction="row" useFlexGap spacing={2} sx={{ alignItems: 'baseline', pt: 2 }}>
                   <CollectionTextField
                     form={form}
-                    name={`nft.chains.${place}.royalty`}
+                    name={`nft.chains.${index}.royalty`}
                     titleProps={{ sx: { display: 'none' } }}
                     inputProps={{ inputMode: 'decimal', readOnly, 'aria-label': t('royaltyNFTLabel') }}
                   />
@@ -93,7 +93,7 @@ const FieldHeading = ({ title, description }: { title: string; description: stri
   </>
 );
 
-const toggleLook = {
+const toggleStyles = {
   px: 0,
   pb: 0,
   '& .MuiSwitch-root .MuiSwitch-switchBase.Mui-checked + .MuiSwitch-track': { bgcolor: 'primary.main' },

@@ -5,7 +5,7 @@ import { ConsoleStatusChip } from '../../shell/ConsoleStatusChip';
 import type { CollectionPublishTimesFragment } from './CollectionPublishTimes.generated';
 
 interface CollectionPublishStatusProps extends Partial<CollectionPublishTimesFragment> {
-  /** For a card: beside its picture a phone has little room. */
+  /** For a card: beside its image a phone has little room. */
   isNarrow?: boolean;
 }
 

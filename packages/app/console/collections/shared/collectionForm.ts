@@ -9,7 +9,7 @@ import type { AttachedFile } from '../../shell/useFileUpload';
 export interface CollectionForm {
   title: string;
   description: string;
-  /** Path of a new picture, or the address of the stored one. */
+  /** Path of a new image, or the URL of the stored one. */
   thumbnailPath: string;
   thumbnailResource: AttachedFile | null;
   hasNft: boolean;

@@ -6,7 +6,7 @@ import type { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import type { FileUpload } from '../../shell/useFileUpload';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { ItemFormFields } from '../shared/ItemFormFields';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
 import { itemCreateRules } from '../shared/itemRules';
@@ -21,7 +21,7 @@ export function ConsoleItemCreateForm({ type, upload, onSubmit }: ConsoleItemCre
   const { t } = useTranslator('consoleItemCreate');
   const { showMessage } = useMessage();
   const [confirming, setConfirming] = useState(false);
-  const { form, saving, submit, button } = useWaitingForm<ConsoleItemForm>({
+  const { form, saving, submit, button } = useSaveFormWhenValid<ConsoleItemForm>({
     schema: itemCreateRules(type),
     defaultValues: newItemForm(type),
     async save(values) {

@@ -7,10 +7,10 @@ import type { ItemType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { itemTypeFormDefaults } from '../shared/itemForm';
 
-/** What is being made, and where to read about it. */
+/** Names the type of the new item, with a link to the help page. */
 export function ItemCreateHeading({ type }: { type: ItemType }) {
   const { t } = useTranslator('consoleItemCreate');
-  // The type comes from the address, which may name one that doesn't exist.
+  // The type comes from the URL, which may name one that doesn't exist.
   const known = type in itemTypeFormDefaults ? type : 'image';
   const helpPage = helpPageUrl('item');
   const help = useExternalLink(helpPage);

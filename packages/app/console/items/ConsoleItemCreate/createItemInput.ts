@@ -45,7 +45,7 @@ export function createItemInput(form: ConsoleItemForm, artistId: string): Create
     ...(thumbnailBack && { thumbnailBack }),
     thumbnailType,
     copyrights,
-    // The type comes from the address. The server refuses one that doesn't exist.
+    // The type comes from the URL. The server refuses one that doesn't exist.
     ...itemTypeInputOverrides[type]?.(form),
   };
 }

@@ -5,21 +5,20 @@ import { ItemAudioModal } from '~/core/media/ItemAudioModal';
 import { ItemType } from '~/data/types/schema.generated';
 import { ConsoleItemLayout, type ConsoleItemViewProps, useFlipButton } from './ConsoleItemLayout';
 
-/** For sounds and pictures, and for any item whose type isn't known yet. */
+/** For audio and images, and for any item whose type isn't known yet. */
 export function ConsoleAudioItemView(view: ConsoleItemViewProps) {
   const [open, setOpen] = useState(false);
   const flipButton = useFlipButton(view.onFlip);
   const { item } = view;
-  // A picture has no sound to play.
-  const isHeard = !!item && item.type !== ItemType.Image;
-  const FlipButton = isHeard && !view.isFlipped ? IconButton.AudioOn : IconButton.Rotate;
+  const isPlayable = !!item && item.type !== ItemType.Image;
+  const FlipButton = isPlayable && !view.isFlipped ? IconButton.AudioOn : IconButton.Rotate;
   return (
     <ConsoleItemLayout
       {...view}
-      onPlay={isHeard ? () => setOpen(true) : undefined}
+      onPlay={isPlayable ? () => setOpen(true) : undefined}
       controls={item ? <FlipButton {...flipButton} /> : <Skeleton variant="circular" width={30} height={30} />}
     >
-      {isHeard && <ItemAudioModal open={open} item={item} onClose={() => setOpen(false)} />}
+      {isPlayable && <ItemAudioModal open={open} item={item} onClose={() => setOpen(false)} />}
     </ConsoleItemLayout>
   );
 }

@@ -16,7 +16,7 @@ export function ConsoleAvatarItemView({ onSettingAvatar, ...view }: ConsoleAvata
   const { t } = useTranslator('consoleItemDetail');
   const { showError } = useMessage();
   const [isSet, setIsSet] = useState(false);
-  const [set, setting] = useAsyncAction(async () => {
+  const [setAvatar, saving] = useAsyncAction(async () => {
     await onSettingAvatar();
     setIsSet(true);
   });
@@ -29,7 +29,7 @@ export function ConsoleAvatarItemView({ onSettingAvatar, ...view }: ConsoleAvata
         <>
           {voice && <SoundButton resource={voice} bgcolor="primary.main" color="white" />}
           <Box sx={{ boxSizing: 'border-box', width: '100%', px: 5 }}>
-            <Button size="large" fullWidth loading={setting} onClick={() => set().catch(showError)}>
+            <Button size="large" fullWidth loading={saving} onClick={() => setAvatar().catch(showError)}>
               {t('avatarButtonWord')}
             </Button>
           </Box>

@@ -23,7 +23,7 @@ export function ConsoleItemActionBar(props: ConsoleItemActionBarProps) {
   const { routerPages, generatePath } = useRouter();
   const itemId = item?.id ?? '';
   const isPublished = item?.isPublished ?? false;
-  const { isSelling, toggleSelling, question } = useSelling(item, onToggleSelling);
+  const { isSelling, toggleSelling, confirmDialog } = useSelling(item, onToggleSelling);
   const link = (path: string) => ({ disabled, ...(itemId && !disabled && { href: generatePath(path, { itemId }) }) });
 
   return (
@@ -52,7 +52,7 @@ export function ConsoleItemActionBar(props: ConsoleItemActionBarProps) {
         <ItemActionButton icon={Icons.Pencil} label={t('edit')} {...link(routerPages.ConsoleItemEdit)} />
         <ItemActionButton icon={Icons.Trash} label={t('delete')} disabled={disabled} onClick={onRemove} />
       </Stack>
-      {question}
+      {confirmDialog}
     </Stack>
   );
 }

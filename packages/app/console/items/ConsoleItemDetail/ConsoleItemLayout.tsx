@@ -16,7 +16,7 @@ export interface ConsoleItemViewProps {
 }
 
 interface ConsoleItemLayoutProps extends ConsoleItemViewProps {
-  /** Lays a play mark over the card's back. */
+  /** Shows a play button on the card's back. */
   onPlay?: () => void;
   /** Below the item's name. */
   controls: ReactNode;
@@ -24,7 +24,7 @@ interface ConsoleItemLayoutProps extends ConsoleItemViewProps {
   children?: ReactNode;
 }
 
-/** Properties for buttons that turn the card over. They have one spoken name, whatever their icon. */
+/** The props of buttons that flip the card. They all have the same accessible name, whatever their icon. */
 export function useFlipButton(onFlip: () => void) {
   const { t } = useTranslator('iconButton');
   return { size: 'small', bgcolor: 'primary.main', color: 'white', 'aria-label': t('Rotate'), onClick: onFlip } as const;

@@ -22,7 +22,7 @@ const terms = { halfyear: '6months', oneyear: '1year' } as const;
 export function TicketInformationDialog({ open, onClose, item, artistId, serialList, ...bar }: TicketInformationDialogProps) {
   const { t } = useTranslator('consoleItemDetail');
   const { description, note, expirationTerm } = item.metadata?.ticket ?? {};
-  // The list that the artist came from doesn't know it. A zero would be a lie until the answer comes.
+  // Undefined while it loads, since the list that the artist came from doesn't have it. Until then, a zero would be wrong.
   const { usedNumber } = item;
 
   return (
@@ -30,7 +30,7 @@ export function TicketInformationDialog({ open, onClose, item, artistId, serialL
       open={open}
       onClose={onClose}
       title={t('ticketInfoTitle')}
-      // Its bar opens the item's picture and a question, which must lie above this dialog.
+      // Its action bar opens the image viewer and confirmation dialogs, which must lie above this dialog.
       sx={{ zIndex: ({ zIndex }) => zIndex.modal - 1 }}
     >
       <Stack sx={{ minHeight: '100%' }}>

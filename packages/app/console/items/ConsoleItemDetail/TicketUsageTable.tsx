@@ -1,6 +1,6 @@
 import type { PagedList } from '~/core/widgets/usePagedList';
 import type { SerialItemOwnersFragment } from '~/data/documents/fragments/SerialItemOwners.generated';
-import { CopyTable } from '~/features/items/shared/CopyTable';
+import { SerialTable } from '~/features/items/shared/SerialTable';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface TicketUsageTableProps {
@@ -16,7 +16,7 @@ export function TicketUsageTable({ artistId, list, serials, usedNumber }: Ticket
   const used = (serials?.edges ?? []).map(({ node }) => node).filter(({ ticketStatus }) => ticketStatus?.isUsed);
 
   return (
-    <CopyTable
+    <SerialTable
       {...list}
       hasNextPage={list.hasNextPage && used.length < usedNumber}
       divided

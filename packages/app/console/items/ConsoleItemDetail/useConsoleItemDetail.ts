@@ -12,11 +12,11 @@ import { ConsoleItemDetailDocument, type ConsoleItemDetailQuery } from './Consol
 
 type WholeItem = NonNullable<ConsoleItemDetailQuery['item']>;
 
-/** The list has loaded most of an item; the rest follows. */
+/** An item that may still be incomplete: the list has loaded most of its fields, and the rest follows. */
 export type ConsoleItem = Partial<WholeItem> & Pick<WholeItem, 'id' | 'type' | 'title'>;
 
-/** The screen waits for these fields. A collection's grid has loaded little more than the title. */
-const shownFirst = ['type', 'title', 'price', 'issuedNumber', 'salesStatus', 'isPublished'] as const;
+/** The screen shows a skeleton until these fields are loaded. A collection's grid has loaded little more than the title. */
+const requiredFields = ['type', 'title', 'price', 'issuedNumber', 'salesStatus', 'isPublished'] as const;
 
 export function useConsoleItemDetail() {
   const { user } = useCurrentUser();
@@ -24,7 +24,7 @@ export function useConsoleItemDetail() {
   const { itemId: id = '' } = router.query;
   const { onRemove, ...toggles } = useItemOperations();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
-  const { last, leaveAfter } = useGoBackAfterDelete<ConsoleItem>();
+  const { last, goBackAfter } = useGoBackAfterDelete<ConsoleItem>();
 
   const answer = useQuery(ConsoleItemDetailDocument, {
     variables: { id },
@@ -33,7 +33,7 @@ export function useConsoleItemDetail() {
     skip: !!last,
   });
   const known = (answer.data as { item?: ConsoleItem | null } | undefined)?.item;
-  const item = last ?? (known && shownFirst.every((field) => known[field] !== undefined) ? known : undefined);
+  const item = last ?? (known && requiredFields.every((field) => known[field] !== undefined) ? known : undefined);
   const { list } = usePages(answer, () => known?.serials, { variables: { id } });
 
   return {
@@ -46,7 +46,7 @@ export function useConsoleItemDetail() {
     },
     actions: {
       ...toggles,
-      onRemove: () => leaveAfter(onRemove(id), item, routerPages.ConsoleItems),
+      onRemove: () => goBackAfter(onRemove(id), item, routerPages.ConsoleItems),
       onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
     },
   };

@@ -3,7 +3,7 @@ import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
 import type { AttachedFile } from '../../shell/useFileUpload';
 import type { ConsoleItemForm } from '../shared/itemForm';
 
-function stored(file: { uri?: string | null } | null | undefined): AttachedFile | null {
+function toAttachedFile(file: { uri?: string | null } | null | undefined): AttachedFile | null {
   if (!file?.uri) return null;
   return { id: file.uri, resourceName: file.uri.split('?')[0]?.split('/').at(-1) ?? '', imageUrl: file.uri };
 }
@@ -45,10 +45,10 @@ export function toItemForm(item: ItemSelectBoxFragment): ConsoleItemForm {
     ...(type === ItemType.Merch && {
       metadata: { merch: { receptionPeriod: { endedAt: endedAt ? dayInJapan(endedAt) : null } } },
     }),
-    resource: stored(type in sounds ? sounds[type] : item.resource),
-    avatarResource: stored(avatarResources?.avatarResource),
-    wallpaperResource: stored(wallpaperResources?.wallpaperResource),
-    thumbnailResource: stored(thumbnail?.front),
-    thumbnailBackResource: stored(thumbnail?.back),
+    resource: toAttachedFile(type in sounds ? sounds[type] : item.resource),
+    avatarResource: toAttachedFile(avatarResources?.avatarResource),
+    wallpaperResource: toAttachedFile(wallpaperResources?.wallpaperResource),
+    thumbnailResource: toAttachedFile(thumbnail?.front),
+    thumbnailBackResource: toAttachedFile(thumbnail?.back),
   };
 }

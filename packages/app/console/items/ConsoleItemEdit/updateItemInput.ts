@@ -3,7 +3,7 @@ import type { AttachedFile } from '../../shell/useFileUpload';
 import type { ConsoleItemForm } from '../shared/itemForm';
 
 /** The path of a new file, null when the stored one was removed, undefined when it stays. */
-function change(now: AttachedFile | null, stored: AttachedFile | null) {
+function getFileChange(now: AttachedFile | null, stored: AttachedFile | null) {
   if (now?.imageUploadPath) return now.imageUploadPath;
   return stored && !now ? null : undefined;
 }
@@ -11,8 +11,8 @@ function change(now: AttachedFile | null, stored: AttachedFile | null) {
 /** The input for the changed form. `stored` is the form as it was at the start. */
 export function updateItemInput(form: ConsoleItemForm, stored: ConsoleItemForm): ArtistUpdateItemInput {
   const { type, title, description, isPremium, thumbnailType, metadata } = form;
-  const file = change(form.resource, stored.resource);
-  const back = change(form.thumbnailBackResource, stored.thumbnailBackResource);
+  const file = getFileChange(form.resource, stored.resource);
+  const back = getFileChange(form.thumbnailBackResource, stored.thumbnailBackResource);
   const wallpaperResourcePath = type === ItemType.Wallpaper && form.wallpaperResource?.imageUploadPath;
   const avatarResourcePath = type === ItemType.Avatar && form.avatarResource?.imageUploadPath;
   const ticket = metadata?.ticket;
@@ -22,9 +22,9 @@ export function updateItemInput(form: ConsoleItemForm, stored: ConsoleItemForm):
     price: form.hasPrice ? form.price : 0,
     issuedNumber: form.hasIssuedNumber ? form.issuedNumber : null,
     purchaseLimitByUser: form.hasPurchaseLimitByUser ? form.purchaseLimitByUser : null,
-    // Like a new item's: an empty note is sent as none.
+    // An empty note is sent as null, which is what a new item has.
     metadata: ticket ? { ticket: { ...ticket, note: ticket.note || null } } : metadata,
-    // An empty text means that the stored picture stays.
+    // An empty string keeps the stored image.
     thumbnail: form.thumbnailResource?.imageUploadPath ?? '',
     thumbnailBack: back === undefined ? '' : back,
     ...(isPremium !== stored.isPremium && { isPremium }),

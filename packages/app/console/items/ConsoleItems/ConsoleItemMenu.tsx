@@ -13,7 +13,7 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
   const [deleting, setDeleting] = useState(false);
   const { id, title } = item;
   const isPublished = item.isPublished ?? false;
-  const { isSelling, toggleSelling, question } = useSelling(item, onToggleSelling);
+  const { isSelling, toggleSelling, confirmDialog } = useSelling(item, onToggleSelling);
 
   const entry = (label: string, act: () => void) => (
     <MenuItem
@@ -39,7 +39,7 @@ export function ConsoleItemMenu({ item, onToggleActive, onToggleSelling, onRemov
         {entry(t(isSelling ? 'stopSellingLabel' : 'startSellingLabel'), toggleSelling)}
         {entry(t('deleteLabel'), () => setDeleting(true))}
       </Menu>
-      {question}
+      {confirmDialog}
       <DeleteItemModal
         open={deleting}
         onClose={() => setDeleting(false)}

@@ -7,7 +7,7 @@ import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
-import { CreateButton, createButtonRoom } from '../../shell/CreateButton';
+import { CreateButton, createButtonSpace } from '../../shell/CreateButton';
 import { ItemTypeSheet } from '../shared/ItemTypeSheet';
 import { ConsoleItemCard } from './ConsoleItemCard';
 import { ConsoleItemCardSkeleton } from './ConsoleItemCardSkeleton';
@@ -36,7 +36,7 @@ export function ConsoleItemsTemplate({ state, ...operations }: ViewProps<typeof 
         emptyMessage={t('itemEmptyMessage')}
         loadingComponent={<ConsoleItemCardSkeleton count={4} />}
       />
-      <div style={{ height: createButtonRoom }} />
+      <div style={{ height: createButtonSpace }} />
       <ItemTypeSheet open={choosingType} onClose={() => setChoosingType(false)} />
     </ConsoleRootLayout>
   );

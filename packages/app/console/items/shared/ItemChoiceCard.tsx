@@ -15,11 +15,11 @@ export interface ChoiceItem {
 interface ItemChoiceCardProps {
   item: ChoiceItem;
   checked?: boolean;
-  /** Given, the whole card is a button. */
+  /** Makes the whole card a button. */
   onSelect?: () => void;
   /** Details below the title. */
   children?: ReactNode;
-  /** Before the picture. */
+  /** Before the image. */
   start?: ReactNode;
   /** At the upper right. */
   end?: ReactNode;

@@ -14,7 +14,7 @@ interface ItemFormTextFieldProps {
 const inputs = {
   text: {},
   textarea: { multiline: true, rows: 5 },
-  // No number field: scrolling would change the value, and a text that is no number would read as empty.
+  // Not `type="number"`: scrolling would change the value, and a text that isn't a number would be read as empty.
   number: { inputProps: { inputMode: 'numeric' } },
 } as const;
 

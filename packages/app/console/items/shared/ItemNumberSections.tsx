@@ -26,7 +26,7 @@ interface NumberSectionProps {
 }
 
 function NumberSection({ form, title, description, flag, name, on, off, first, none, unit }: NumberSectionProps) {
-  const counts = useWatch({ control: form.control, name: flag });
+  const hasNumber = useWatch({ control: form.control, name: flag });
 
   function choose(value: boolean) {
     form.setValue(flag, value, asUserInput);
@@ -40,10 +40,10 @@ function NumberSection({ form, title, description, flag, name, on, off, first, n
           { value: true, label: on },
           { value: false, label: off },
         ]}
-        value={counts}
+        value={hasNumber}
         onChange={choose}
       />
-      {counts && (
+      {hasNumber && (
         <Fade in sx={{ pt: 4 }}>
           <Stack direction="row" useFlexGap spacing={4}>
             <ItemFormTextField form={form} name={name} type="number" aria-label={title} />

@@ -13,7 +13,7 @@ import { type IsOffered, useItemChoices } from './useItemChoices';
 export interface ItemChoice {
   item: ItemSelectBoxFragment;
   checked: boolean;
-  /** Called without an item, it takes the choice back. */
+  /** Called without an item, it clears the selection. */
   onSelect: (item?: ItemSelectBoxFragment) => void;
 }
 
@@ -24,19 +24,19 @@ interface ItemPickerProps {
   isOffered?: IsOffered;
   /** Texts of a field that narrows the list by title. */
   searchTexts?: ComponentProps<typeof SearchForm>['t'];
-  drawItem: (choice: ItemChoice) => ReactNode;
-  /** After it, whether it succeeds or not, nothing is chosen any more. */
+  renderItem: (choice: ItemChoice) => ReactNode;
+  /** Shows its own errors and never rejects. The selection is cleared afterwards. */
   onAdd: (item: ItemSelectBoxFragment) => Promise<unknown>;
 }
 
-/** A dialog over the whole page, on which the artist chooses one of their own items. */
+/** A full-screen dialog in which the artist selects one of their own items. */
 export const ItemPickerDialog = ({ open, onClose, ...picker }: ItemPickerProps & { open: boolean; onClose: () => void }) => (
   <ConsoleDialog back disabledScroll open={open} onClose={onClose} title={picker.t('itemSelection')}>
     <ItemPicker {...picker} />
   </ConsoleDialog>
 );
 
-function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerProps) {
+function ItemPicker({ t, isOffered, searchTexts, renderItem, onAdd }: ItemPickerProps) {
   const [keyword, setKeyword] = useState('');
   const { items, list } = useItemChoices(isOffered, keyword);
   // Kept whole, since the next search may no longer list it.
@@ -66,7 +66,7 @@ function ItemPicker({ t, isOffered, searchTexts, drawItem, onAdd }: ItemPickerPr
       <InfiniteList
         {...list}
         enough={10}
-        nodes={items?.map((item) => drawItem({ item, checked: item.id === selected?.id, onSelect: select }))}
+        nodes={items?.map((item) => renderItem({ item, checked: item.id === selected?.id, onSelect: select }))}
         emptyMessage={t('emptyItemSelect')}
         loadingComponent={<ItemChoiceSkeleton count={4} />}
       />

@@ -14,30 +14,30 @@ interface ItemResourceUploaderProps {
   isNew: boolean;
 }
 
-const ofPicture = { type: 'image', shape: 'square' } as const;
-const ofFile = { preview: 'resource', id: 'resourceId', flag: 'editResource' } as const;
+const imageSlot = { type: 'image', shape: 'square' } as const;
+const mainFile = { preview: 'resource', id: 'resourceId', flag: 'editResource' } as const;
 
 /** Where the form keeps the main file of each type, and how the slot shows it. */
 const slots = {
-  audio: { ...ofFile, type: 'audio', shape: undefined },
-  video: { ...ofFile, type: 'video', shape: undefined },
-  magazine: { ...ofFile, type: 'pdf', shape: undefined },
-  image: { ...ofFile, ...ofPicture },
+  audio: { ...mainFile, type: 'audio', shape: undefined },
+  video: { ...mainFile, type: 'video', shape: undefined },
+  magazine: { ...mainFile, type: 'pdf', shape: undefined },
+  image: { ...mainFile, ...imageSlot },
   wallpaper: {
-    ...ofPicture,
+    ...imageSlot,
     preview: 'wallpaperResource',
     id: 'wallpaperResources.wallpaperResourceId',
     flag: 'editWallpaperResources',
   },
-  avatar: { ...ofPicture, preview: 'avatarResource', id: 'avatarResources.avatarResourceId', flag: 'editAvatarResource' },
+  avatar: { ...imageSlot, preview: 'avatarResource', id: 'avatarResources.avatarResourceId', flag: 'editAvatarResource' },
 } as const;
 
 /** The slot for an item's main file. */
 export function ItemResourceUploader({ form, type, upload, isNew }: ItemResourceUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
-  // The type comes from the address, which may name one that doesn't exist.
+  // The type comes from the URL, which may name one that doesn't exist.
   const kind = type in slots ? (type as keyof typeof slots) : ItemType.Image;
-  const { preview, id, flag, ...look } = slots[kind];
+  const { preview, id, flag, ...slot } = slots[kind];
   const file = useFileField(form, preview);
 
   function change(next: AttachedFile | null) {
@@ -49,7 +49,7 @@ export function ItemResourceUploader({ form, type, upload, isNew }: ItemResource
   return (
     <FileSlot
       t={t}
-      {...look}
+      {...slot}
       title={t(`${kind}UploaderTitle`)}
       description={t(`${kind}UploaderDescription`)}
       kind={kind}

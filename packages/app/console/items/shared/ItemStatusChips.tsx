@@ -10,7 +10,7 @@ interface ItemStatusChipsProps {
   isPremium?: boolean | null;
 }
 
-const looks = {
+const chipStyles = {
   private: { color: 'text.disabled', bgcolor: 'grey.100' },
   sale: { color: 'white', bgcolor: 'secondary.main' },
   pause: { color: 'secondary.main', bgcolor: 'grey.100' },
@@ -22,7 +22,7 @@ export function ItemStatusChips({ status, isDrm, isPremium }: ItemStatusChipsPro
   const shown = status ?? 'pause';
   return (
     <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
-      <Chip size="small" label={t(shown)} sx={{ ...looks[shown], typography: 'subtitle2' }} />
+      <Chip size="small" label={t(shown)} sx={{ ...chipStyles[shown], typography: 'subtitle2' }} />
       {isPremium && <Icons.MembersOnly fontSize="small" sx={{ color: 'info.main' }} />}
       {isDrm && <Chip size="small" label={t('drm')} sx={{ color: 'white', bgcolor: 'primary.dark', typography: 'subtitle2' }} />}
     </Stack>

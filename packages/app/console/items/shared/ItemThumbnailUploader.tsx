@@ -20,7 +20,7 @@ interface ItemThumbnailUploaderProps {
 
 const { Rectangle, Square, Passthrough } = ItemThumbnailType;
 
-/** Both sides of an item's card. */
+/** The slots for the images on both sides of an item's card. */
 export function ItemThumbnailUploader({ form, type, upload, isNew }: ItemThumbnailUploaderProps) {
   const { t } = useTranslator('consoleItemCreate');
   const { control, formState, setValue } = form;

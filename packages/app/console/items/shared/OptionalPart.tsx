@@ -5,7 +5,7 @@ import { IconButton } from 'morvel-ui';
 import { type ReactNode, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** A part of the form that few artists need. It is closed at first. */
+/** A collapsible part of the form, closed at first, since few artists need it. */
 export function OptionalPart({ title, children }: { title: string; children: ReactNode }) {
   const { t } = useTranslator('consoleItemCreate');
   const [open, setOpen] = useState(false);

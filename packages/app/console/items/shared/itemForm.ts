@@ -17,7 +17,7 @@ export interface ConsoleItemForm {
   hasPurchaseLimitByUser: boolean;
   purchaseLimitByUser: number | null;
   thumbnailType: ItemThumbnailType;
-  /** Paths of new pictures; empty without one. */
+  /** Paths of new images; empty without one. */
   thumbnail: string;
   thumbnailBack?: string;
   copyrights: never[];
@@ -90,5 +90,5 @@ export const itemTypeFormDefaults: Record<ItemType, Partial<ConsoleItemForm>> = 
 
 export const newItemForm = (type: ItemType): ConsoleItemForm => ({ ...itemFormDefaults, ...itemTypeFormDefaults[type], type });
 
-/** These have a sound besides their picture. */
+/** These have an audio file besides their image. */
 export const hasSound = (type: ItemType) => type === ItemType.Wallpaper || type === ItemType.Avatar;

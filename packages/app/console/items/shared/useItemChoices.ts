@@ -6,11 +6,11 @@ import { ConsoleItemsDocument } from './ConsoleItems.generated';
 
 export type IsOffered = (item: ItemSelectBoxFragment) => boolean;
 
-/** Where nearly all items are left out, thousands have to be looked through. */
+/** Items per further page. Where `isOffered` leaves out nearly all items, thousands have to be loaded. */
 const furtherLimit = 100;
 
-/** For searching: wide and narrow letters count as the same, and so do capitals and small ones. */
-const plain = (text: string) => text.normalize('NFKC').toLowerCase();
+/** For searching: ignores case, and whether letters are full-width or half-width. */
+const normalize = (text: string) => text.normalize('NFKC').toLowerCase();
 
 /** The artist's items to choose from, with the keyword in their titles. */
 export function useItemChoices(isOffered?: IsOffered, keyword = '') {
@@ -21,9 +21,9 @@ export function useItemChoices(isOffered?: IsOffered, keyword = '') {
     if (isFiltered) cache.evict({ id: 'ROOT_QUERY', fieldName: 'artistItems', broadcast: false });
   }, [cache, isFiltered]);
   const { page, list } = usePagedList(ConsoleItemsDocument, ({ artistItems }) => artistItems, { furtherLimit });
-  const wanted = plain(keyword);
+  const wanted = normalize(keyword);
   const items = page?.edges
     .map(({ node }) => node)
-    .filter((item) => (isOffered?.(item) ?? true) && plain(item.title).includes(wanted));
+    .filter((item) => (isOffered?.(item) ?? true) && normalize(item.title).includes(wanted));
   return { items, list };
 }

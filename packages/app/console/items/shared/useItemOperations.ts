@@ -10,26 +10,26 @@ import {
   UnpublishItemDocument,
 } from './ItemOperations.generated';
 
-const item = (id: string, change: { isPublished: boolean } | { salesStatus: SalesStatus }) =>
+const optimisticItem = (id: string, change: { isPublished: boolean } | { salesStatus: SalesStatus }) =>
   ({ __typename: 'Item', id, ...change }) as never;
 
 /**
- * What an artist can do with a stored item. A change shows at once on every screen, and is taken back when the server refuses
- * it.
+ * What an artist can do with a stored item. The updates are optimistic: a change shows at once on every screen, and is rolled
+ * back if the server refuses it.
  */
 export function useItemOperations() {
   const { showError } = useMessage();
   const [publish] = useMutation(PublishItemDocument, {
-    optimisticResponse: ({ id }) => ({ publishItem: item(id, { isPublished: true }) }),
+    optimisticResponse: ({ id }) => ({ publishItem: optimisticItem(id, { isPublished: true }) }),
   });
   const [unpublish] = useMutation(UnpublishItemDocument, {
-    optimisticResponse: ({ id }) => ({ unpublishItem: item(id, { isPublished: false }) }),
+    optimisticResponse: ({ id }) => ({ unpublishItem: optimisticItem(id, { isPublished: false }) }),
   });
   const [startSelling] = useMutation(StartSellingItemDocument, {
-    optimisticResponse: ({ id }) => ({ startSellingItem: item(id, { salesStatus: SalesStatus.Active }) }),
+    optimisticResponse: ({ id }) => ({ startSellingItem: optimisticItem(id, { salesStatus: SalesStatus.Active }) }),
   });
   const [stopSelling] = useMutation(StopSellingItemDocument, {
-    optimisticResponse: ({ id }) => ({ stopSellingItem: item(id, { salesStatus: SalesStatus.Stopped }) }),
+    optimisticResponse: ({ id }) => ({ stopSellingItem: optimisticItem(id, { salesStatus: SalesStatus.Stopped }) }),
   });
   const [remove] = useMutation(ArtistRemoveItemDocument);
   const runRowAction = useRowAction();

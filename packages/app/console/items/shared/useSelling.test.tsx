@@ -14,13 +14,13 @@ test.each([
   initI18n();
   const onToggleSelling = vi.fn(async () => {});
   function Item() {
-    const { toggleSelling, question } = useSelling({ id: 'star', ...item }, onToggleSelling);
+    const { toggleSelling, confirmDialog } = useSelling({ id: 'star', ...item }, onToggleSelling);
     return (
       <>
         <button type="button" onClick={toggleSelling}>
           sale
         </button>
-        {question}
+        {confirmDialog}
       </>
     );
   }

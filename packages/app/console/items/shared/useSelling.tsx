@@ -7,24 +7,24 @@ import type { ItemOperations } from './useItemOperations';
 
 type SoldItem = Pick<ItemSelectBoxFragment, 'id' | 'price' | 'salesStatus'>;
 
-/** Starts and stops an item's sale. Most items are made without a price: before fans get one for nothing, the artist is asked. */
+/** Starts and stops an item's sale. Most items are created without a price: the artist confirms before fans get one for free. */
 export function useSelling(item: Partial<SoldItem> | undefined, onToggleSelling: ItemOperations['onToggleSelling']) {
   const { t } = useTranslator(['consoleItems', 'common']);
-  const [asking, setAsking] = useState(false);
+  const [confirming, setConfirming] = useState(false);
   const { id = '', price, salesStatus } = item ?? {};
   const isSelling = salesStatus === SalesStatus.Active;
   const toggle = () => onToggleSelling(id, isSelling);
 
-  const question = (
+  const confirmDialog = (
     <ConfirmDialog
-      open={asking}
-      onClose={() => setAsking(false)}
+      open={confirming}
+      onClose={() => setConfirming(false)}
       title={t('startSellingLabel')}
       content={t('price', { price: 0 })}
       cancelText={t('cancel')}
       confirmText={t('startSellingLabel')}
-      onConfirm={() => toggle().then(() => setAsking(false))}
+      onConfirm={() => toggle().then(() => setConfirming(false))}
     />
   );
-  return { isSelling, toggleSelling: () => (isSelling || price ? toggle() : setAsking(true)), question };
+  return { isSelling, toggleSelling: () => (isSelling || price ? toggle() : setConfirming(true)), confirmDialog };
 }

@@ -19,7 +19,7 @@ interface BroadcastControlBarProps extends DeviceButtonsProps {
   onStopStream: () => unknown;
 }
 
-/** How the stream goes, and what the artist can do about it. */
+/** The stream's time, counts and gifts, and the buttons for devices and for ending it. */
 export function BroadcastControlBar(props: BroadcastControlBarProps) {
   const { hasStarted, duration, sendPoints, likeCount, audienceCount, isPremium, endingLiveStream, onStopStream } = props;
   const { t } = useTranslator('consoleLiveDetail');

@@ -3,15 +3,16 @@ import { useEffect, useState } from 'react';
 import { StageChip } from '~/features/live/shared/widgets/chips';
 import { formatCountdown } from './formatCountdown';
 
-const soon = 300;
+/** In seconds. When no more than this is left, the time is highlighted. */
+const warningTime = 300;
 
 interface BroadcastCountdownProps {
-  /** At the moment when it is first shown. */
+  /** The time left when the countdown is first rendered. */
   seconds: number;
   play: boolean;
 }
 
-/** The time that is left. */
+/** The time until the server ends the stream. */
 export function BroadcastCountdown({ seconds, play }: BroadcastCountdownProps) {
   const [left, setLeft] = useState(seconds);
   useEffect(() => {
@@ -20,7 +21,7 @@ export function BroadcastCountdown({ seconds, play }: BroadcastCountdownProps) {
     return () => clearInterval(timer);
   }, [play]);
   return (
-    <StageChip icon={<Icons.Timer color="inherit" />} color={left <= soon ? 'like.tap' : 'white'}>
+    <StageChip icon={<Icons.Timer color="inherit" />} color={left <= warningTime ? 'like.tap' : 'white'}>
       {formatCountdown(left)}
     </StageChip>
   );

@@ -3,24 +3,24 @@ import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcas
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { getLiveStreamSetting, removeLiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
+import { useShowChannelError } from '~/features/live/shared/channel/useShowChannelError';
 import { useUnloadHandler } from '~/features/live/shared/channel/useUnloadHandler';
 import type { ConsoleLiveDetailQuery } from './ConsoleLiveDetail.generated';
 
 type Stream = ConsoleLiveDetailQuery['liveStream'];
 
-/** Goes on air with the choices of the screen before, which also outlive a reload. */
+/** Broadcasts with the devices that were chosen on the screen before. The choices are stored, and so survive a reload. */
 export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const { isActive, isStillActive } = useActiveScreen();
-  const tell = useTellChannelFailure();
+  const showChannelError = useShowChannelError();
   const channel = useLiveBroadcasterChannel();
   const [storedShowComment, setStoredShowComment] = useState<boolean>();
   const [chosenShowComment, setShowComment] = useState<boolean>();
   const showComment = chosenShowComment ?? storedShowComment ?? false;
   useUnloadHandler(channel.leaveChannel);
 
-  async function goOnAir() {
-    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid, tell).catch(tell);
+  async function joinChannel() {
+    if (liveStream?.status === 'live') await channel.createChannel(liveStream, uid, showChannelError).catch(showChannelError);
   }
 
   const start = useEffectEvent(async () => {
@@ -28,9 +28,11 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
     const stored = await getLiveStreamSetting().catch(() => ({}) as Stored);
     const { showVideo = false, playAudio = false, facingMode } = stored;
     setStoredShowComment(stored.showComment ?? false);
-    await channel.prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user').catch(tell);
-    // Anybody can send the artist a link to this page. What wasn't chosen before waits for a tap.
-    if (showVideo || playAudio) await goOnAir();
+    await channel
+      .prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user')
+      .catch(showChannelError);
+    // Anybody can send the artist a link to this page, so without stored choices the broadcast waits for a tap.
+    if (showVideo || playAudio) await joinChannel();
   });
   const isKnown = liveStream !== undefined && uid !== '';
   useEffect(() => {
@@ -43,24 +45,24 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
 
   const { store } = useStableActions({
     store(changes?: { showComment: boolean }) {
-      // Until the stored choices have been read, nothing is wanted yet; and leaving the stage removes them.
+      // Not before the stored choices have been read, nor after the artist has left, which removes them.
       if (storedShowComment === undefined || !isStillActive()) return;
       void setLiveStreamSetting({ showComment, ...channel.readWanted(), ...changes });
     },
   });
 
-  /** Stores at the tap what is wanted: devices take their time, and after a reload what was off has to stay off. */
-  async function turn(device: () => Promise<void>) {
-    const turning = device();
+  /** Stores the choice at the tap, since opening a device takes time, and a device that was off must stay off after a reload. */
+  async function toggle(device: () => Promise<void>) {
+    const toggling = device();
     store();
     try {
-      await turning;
+      await toggling;
     } catch (error) {
       store();
-      return tell(error);
+      return showChannelError(error);
     }
-    // Another device of the account may have taken this one's place.
-    await goOnAir();
+    // Joins if this device isn't in the channel: the broadcast has waited for this tap, or another device has replaced this one.
+    await joinChannel();
   }
 
   return {
@@ -70,9 +72,9 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
       setShowComment(!showComment);
       store({ showComment: !showComment });
     },
-    toggleVideo: () => turn(channel.toggleVideo),
-    toggleAudio: () => turn(channel.toggleAudio),
-    switchCamera: () => turn(channel.switchCamera),
+    toggleVideo: () => toggle(channel.toggleVideo),
+    toggleAudio: () => toggle(channel.toggleAudio),
+    switchCamera: () => toggle(channel.switchCamera),
   };
 }
 

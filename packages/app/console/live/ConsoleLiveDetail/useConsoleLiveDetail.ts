@@ -4,7 +4,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
-import { giftsAmong } from '~/features/live/shared/stream/comments';
+import { filterGifts } from '~/features/live/shared/stream/comments';
 import { useFreshCache } from '~/features/live/shared/stream/useFreshCache';
 import { useLiveEvents } from '~/features/live/shared/stream/useLiveEvents';
 import { useShareLiveStream } from '~/features/live/shared/stream/useShareLiveStream';
@@ -13,10 +13,11 @@ import { ConsoleLiveDetailDocument } from './ConsoleLiveDetail.generated';
 import { useBroadcast } from './useBroadcast';
 
 const pollInterval = 10_000;
-const longestStream = 2 * 60 * 60;
+/** In seconds. */
+const maxDuration = 2 * 60 * 60;
 
 /** In whole seconds. */
-const timeLeft = (startedAt: number) => Math.max(0, longestStream - Math.ceil((Date.now() - startedAt) / 1000));
+const timeLeft = (startedAt: number) => Math.max(0, maxDuration - Math.ceil((Date.now() - startedAt) / 1000));
 
 export function useConsoleLiveDetail() {
   const { t } = useTranslator('consoleLiveDetail');
@@ -36,7 +37,7 @@ export function useConsoleLiveDetail() {
   const { artist, liveStream } = data ?? {};
   const startedAt = liveStream?.startedAt;
   const duration = useMemo(() => (startedAt ? timeLeft(startedAt) : 0), [startedAt]);
-  const talk = useLiveEvents(liveStreamId, { skip: !isFresh, missesNothing: true });
+  const events = useLiveEvents(liveStreamId, { skip: !isFresh, fetchesAllMissed: true });
   const broadcast = useBroadcast(liveStream, uid);
   const share = useShareLiveStream(liveStreamId);
 
@@ -56,17 +57,17 @@ export function useConsoleLiveDetail() {
       showComment: broadcast.showComment,
       hasStarted: !!startedAt,
       duration,
-      likeCount: talk.likeCount,
-      audienceCount: talk.audienceCount,
+      likeCount: events.likeCount,
+      audienceCount: events.audienceCount,
       isPremium: liveStream?.isPremium ?? false,
       playingVideo: broadcast.playingVideo,
       playingAudio: broadcast.playingAudio,
       endingLiveStream,
       artistId: uid,
       artist: artist ?? null,
-      isCrowd: talk.isCrowd,
-      comments: talk.comments,
-      sendPoints: giftsAmong(talk.comments),
+      isCrowd: events.isCrowd,
+      comments: events.comments,
+      sendPoints: filterGifts(events.comments),
     },
     actions: {
       toggleVideo: broadcast.toggleVideo,

@@ -57,7 +57,7 @@ export function ConsoleLiveFinishTemplate({ state }: ViewProps<typeof useConsole
   );
 }
 
-/** Back would lead to a stream that is over. */
+/** Opens the dashboard, since Back would lead to the stream that has ended. */
 function CloseButton({ onClose, children }: { onClose: (path: string) => void; children: string }) {
   const { routerPages } = useRouter();
   function close(event: MouseEvent) {

@@ -66,7 +66,7 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
               }}
             />
           </BottomSheet>
-          {/* However it is closed, the stream ends. That is more than Back may do: it leaves the page. */}
+          {/* Closing this dialog ends the stream. Back must not do that, so it leaves the page instead. */}
           <CloseOnBack value={() => {}}>
             <InformationModal
               open={!!state.currentLive}

@@ -16,7 +16,7 @@ interface LiveSettingsFormProps {
 
 const fields = ['withTwitter', 'isPremium'] as const;
 
-/** How a stream starts. */
+/** Options for starting a stream. */
 export function LiveSettingsForm({ savedSettings, isConnectedTwitter, onSave, onConnectTwitter }: LiveSettingsFormProps) {
   const { t } = useTranslator('consoleLiveSetting');
   const { showError } = useMessage();

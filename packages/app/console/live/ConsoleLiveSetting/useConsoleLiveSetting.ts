@@ -6,9 +6,9 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { setLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { keepDraft, takeDraft } from '~/core/storage/drafts';
+import { saveDraft, takeDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
-import { useTellChannelFailure } from '~/features/live/shared/channel/useTellChannelFailure';
+import { useShowChannelError } from '~/features/live/shared/channel/useShowChannelError';
 import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleLiveSettingDocument } from './ConsoleLiveSetting.generated';
@@ -22,7 +22,7 @@ export function useConsoleLiveSetting() {
   const { user } = useCurrentUser();
   const { router, routerPages, generatePath } = useRouter();
   const { showError } = useMessage();
-  const tellChannelFailure = useTellChannelFailure();
+  const showChannelError = useShowChannelError();
   // A stream that is over by now must not be offered.
   const { data } = useQuery(ConsoleLiveSettingDocument, { fetchPolicy: 'network-only', onError: showError });
   const { currentLive } = data?.artist ?? {};
@@ -33,13 +33,13 @@ export function useConsoleLiveSetting() {
   const [chosen, setChosen] = useState(
     () => takeDraft<LiveStartOptions>(draft, user?.uid) ?? { withTwitter: false, isPremium: false },
   );
-  // Without a linked account nothing can be posted, whatever was chosen before the fan left to link it.
+  // Without a linked account nothing can be posted, even if it was chosen before the artist left the page to link one.
   const savedSettings = { ...chosen, withTwitter: chosen.withTwitter && twitter.connected };
 
-  const prepare = useEffectEvent(() => void channel.prepareChannel().catch(tellChannelFailure));
+  const prepare = useEffectEvent(() => void channel.prepareChannel().catch(showChannelError));
   useEffect(() => prepare(), []);
 
-  // The buttons work on while the stream starts; it begins with the settings of that moment.
+  // The buttons also work while the stream is being started, so the settings are read only after that.
   const { readSetting } = useStableActions({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
   const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting });
   const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
@@ -60,14 +60,14 @@ export function useConsoleLiveSetting() {
     },
     actions: {
       toggleComment: () => setShowComment((shown) => !shown),
-      switchCamera: () => channel.switchCamera().catch(tellChannelFailure),
-      toggleVideo: () => channel.toggleVideo().catch(tellChannelFailure),
-      toggleAudio: () => channel.toggleAudio().catch(tellChannelFailure),
+      switchCamera: () => channel.switchCamera().catch(showChannelError),
+      toggleVideo: () => channel.toggleVideo().catch(showChannelError),
+      toggleAudio: () => channel.toggleAudio().catch(showChannelError),
       onStartLiveStream: () => onStartLiveStream(),
       async onConnectTwitter(options: LiveStartOptions) {
-        keepDraft(draft, user?.uid, options);
+        saveDraft(draft, user?.uid, options);
         await twitter.connectTwitter();
-        // The page wasn't left, so the options are still here, and no draft may change the next stream.
+        // The page wasn't left, so the draft isn't needed, and must not change the next stream.
         takeDraft(draft, user?.uid);
       },
       onSaveSettings: setChosen,

@@ -14,7 +14,7 @@ interface Start {
   readSetting: () => LiveStreamSetting;
 }
 
-/** Makes a stream, starts it and goes there. */
+/** Creates a stream, starts it and opens its page. */
 export function useStartStream({ options: { isPremium, withTwitter }, readSetting }: Start) {
   const { router, routerPages, generatePath } = useRouter();
   const { isStillActive } = useActiveScreen();
@@ -25,12 +25,12 @@ export function useStartStream({ options: { isPremium, withTwitter }, readSettin
 
   return useAsyncAction(async () => {
     try {
-      // Another stream would end the running one, in which fans may be. The page follows this answer, and asks what to do.
+      // A new stream would end one that is running and may have viewers. With this answer the page asks what to do about it.
       const { data } = await client.query({ query: ConsoleLiveSettingDocument, fetchPolicy: 'network-only' });
       if (data?.artist?.currentLive?.status === 'live' || !isStillActive()) return;
       const created = await create({ variables: { inputs: { isPremium } } });
       const id = created.data.createLiveStream?.id ?? '';
-      // Artists who have left don't go on air.
+      // Nothing is started after the artist has left the page.
       if (!isStillActive()) return;
       await start({ variables: { id, input: { withTwitter } } });
       await setLiveStreamSetting(readSetting());

@@ -10,7 +10,7 @@ export interface DeviceButtonsProps {
   toggleComment: () => unknown;
 }
 
-/** What the artist can turn on and off, before and during a stream. */
+/** Buttons that turn microphone, camera and comments on and off, before and during a stream. */
 export function DeviceButtons(props: DeviceButtonsProps) {
   const { playingAudio, playingVideo, showComment, toggleAudio, toggleVideo, switchCamera, toggleComment } = props;
   const Audio = playingAudio ? IconButton.AudioOn : IconButton.AudioOff;

@@ -7,13 +7,13 @@ import { stage } from '~/features/live/shared/widgets/StageOverlay';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface LiveStageProps {
-  /** Stands in for a picture that there isn't. */
+  /** Shown while the camera is off. */
   avatar?: string | null;
   playingVideo: boolean;
   children: ReactNode;
 }
 
-/** The artist's own picture over the whole screen, with the controls above it. */
+/** The artist's own video in full screen, with the controls over it. */
 export function LiveStage({ avatar, playingVideo, children }: LiveStageProps) {
   const { t } = useTranslator('artistSideMenu');
   return (

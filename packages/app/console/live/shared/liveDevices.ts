@@ -4,28 +4,28 @@ import type { FacingMode, LocalTrack, VideoClient } from '~/features/live/shared
 
 type Kind = keyof typeof liveChannelClient;
 
-/** The open devices; once the artist is in a channel, they are on air. */
+/** The open devices. Once the artist has joined a channel, they are broadcast. */
 const state = makeVar({ playingAudio: false, playingVideo: false, facingMode: 'user' as FacingMode });
 const change = (changes: Partial<ReturnType<typeof state>>) => state({ ...state(), ...changes });
 
-/** What was tapped last. A browser may take its time before it gives a device. */
+/** The devices that are turned on, some of which the browser may still be opening. */
 const wanted: { audioTrack?: 'microphone'; videoTrack?: FacingMode } = {};
 
 /** The channel that the open devices send to. */
 let channel: VideoClient | undefined;
-const sent = new WeakSet<LocalTrack>();
+const published = new WeakSet<LocalTrack>();
 
-let lastAct: Promise<unknown> = Promise.resolve();
+let lastTask: Promise<unknown> = Promise.resolve();
 
-/** One act after the other: phones open one camera at a time, and the service takes one picture. */
-function inTurn(act: () => Promise<unknown>) {
-  const done = lastAct.then(act);
-  lastAct = done.catch(() => undefined);
+/** Queues a task behind the others: phones open one camera at a time, and the service accepts one video track. */
+function enqueue(task: () => Promise<unknown>) {
+  const done = lastTask.then(task);
+  lastTask = done.catch(() => undefined);
   return done;
 }
 
-/** Closes what isn't wanted at once, whatever is under way. */
-function choose<Name extends Kind>(kind: Name, device?: (typeof wanted)[Name]) {
+/** Sets the wanted device, and closes the previous one at once, even while tasks are queued. */
+function setWanted<Name extends Kind>(kind: Name, device?: (typeof wanted)[Name]) {
   if (device === wanted[kind]) return;
   wanted[kind] = device;
   if (!device) change(kind === 'audioTrack' ? { playingAudio: false } : { playingVideo: false });
@@ -35,8 +35,8 @@ function choose<Name extends Kind>(kind: Name, device?: (typeof wanted)[Name]) {
   delete liveChannelClient[kind];
   track.stop();
   track.close();
-  // Nothing comes from a closed device, whether the service hears of it or not.
-  if (client && sent.has(track)) void inTurn(() => client.unpublish(track)).catch(() => undefined);
+  // Errors are ignored, since a closed device sends nothing anyway.
+  if (client && published.has(track)) void enqueue(() => client.unpublish(track)).catch(() => undefined);
 }
 
 async function open(device: 'microphone' | FacingMode) {
@@ -44,14 +44,14 @@ async function open(device: 'microphone' | FacingMode) {
   return device === 'microphone' ? service.createMicrophoneAudioTrack() : service.createCameraVideoTrack({ facingMode: device });
 }
 
-async function send(track: LocalTrack | undefined) {
-  if (!track || !channel || sent.has(track)) return;
-  sent.add(track);
+async function publish(track: LocalTrack | undefined) {
+  if (!track || !channel || published.has(track)) return;
+  published.add(track);
   await channel.publish(track);
 }
 
-/** Opens and sends what is wanted by the time when its turn comes. */
-async function settle(kind: Kind) {
+/** Opens and publishes the device that is wanted when the task's turn comes. */
+async function applyWanted(kind: Kind) {
   const device = wanted[kind];
   if (!device) return;
   try {
@@ -59,74 +59,74 @@ async function settle(kind: Kind) {
       const track = await open(device);
       if (device !== wanted[kind]) return track.close();
       liveChannelClient[kind] = track;
-      track.on('track-ended', () => track === liveChannelClient[kind] && choose(kind));
+      track.on('track-ended', () => track === liveChannelClient[kind] && setWanted(kind));
       if (device !== 'microphone') track.play(liveVideoContainerId, { mirror: device === 'user' });
       change(device === 'microphone' ? { playingAudio: true } : { playingVideo: true, facingMode: device });
     }
-    await send(liveChannelClient[kind]);
+    await publish(liveChannelClient[kind]);
   } catch (error) {
     if (device !== wanted[kind]) return;
-    // A button that says "on" would promise what no fan gets. The next tap tries again.
-    choose(kind);
+    // The button must not say "on", since fans get nothing from this device. The next tap tries again.
+    setWanted(kind);
     throw error;
   }
 }
 
-const settleBoth = () =>
-  inTurn(async () => {
-    await settle('audioTrack');
-    await settle('videoTrack');
+const applyBoth = () =>
+  enqueue(async () => {
+    await applyWanted('audioTrack');
+    await applyWanted('videoTrack');
   });
 
 function close() {
-  choose('audioTrack');
-  choose('videoTrack');
+  setWanted('audioTrack');
+  setWanted('videoTrack');
 }
 
-/** The artist's microphone and camera. They have this one owner, whichever screen is open. */
+/** The artist's microphone and camera, shared by the live screens. */
 export const liveDevices = {
   state,
 
-  /** Counts what is still opening. */
+  /** Includes devices that are still being opened. */
   readWanted: () => ({
     showVideo: !!wanted.videoTrack,
     playAudio: !!wanted.audioTrack,
     facingMode: wanted.videoTrack ?? state().facingMode,
   }),
 
-  /** Opens what a screen begins with: both, or neither when one is refused. What was tapped before stays on. */
+  /** Opens the devices that a screen begins with. If one is refused, both are closed. Devices that were turned on before stay on. */
   async prepare(showVideo: boolean, playAudio: boolean, facingMode: FacingMode) {
     change({ facingMode });
-    if (playAudio) choose('audioTrack', 'microphone');
-    if (showVideo) choose('videoTrack', facingMode);
+    if (playAudio) setWanted('audioTrack', 'microphone');
+    if (showVideo) setWanted('videoTrack', facingMode);
     try {
-      await settleBoth();
+      await applyBoth();
     } catch (error) {
       close();
       throw error;
     }
   },
 
-  async turnSound(isOn: boolean) {
-    choose('audioTrack', isOn ? 'microphone' : undefined);
-    if (isOn) await inTurn(() => settle('audioTrack'));
+  async setAudio(isOn: boolean) {
+    setWanted('audioTrack', isOn ? 'microphone' : undefined);
+    if (isOn) await enqueue(() => applyWanted('audioTrack'));
   },
 
-  /** Turns the picture on with this camera, or off. */
-  async turnPicture(camera: FacingMode | undefined) {
-    choose('videoTrack', camera);
-    if (camera) await inTurn(() => settle('videoTrack'));
+  /** Turns the video on with this camera, or off. */
+  async setVideo(camera: FacingMode | undefined) {
+    setWanted('videoTrack', camera);
+    if (camera) await enqueue(() => applyWanted('videoTrack'));
   },
 
-  /** Sends what is open to the channel that `client` is in, and whatever is turned on later. */
+  /** Publishes the open devices to the client's channel, and also those that are turned on later. */
   async sendTo(client: VideoClient) {
     channel = client;
-    // One that can't be sent doesn't keep back the other.
-    await Promise.all([inTurn(() => settle('audioTrack')), inTurn(() => settle('videoTrack'))]);
+    // If one can't be published, the other still is.
+    await Promise.all([enqueue(() => applyWanted('audioTrack')), enqueue(() => applyWanted('videoTrack'))]);
   },
 
-  /** Turns their lights off. What a browser still gives is closed at once. */
-  giveBack() {
+  /** Releases both devices. One that the browser is still opening is closed as soon as it comes. */
+  release() {
     channel = undefined;
     close();
   },

@@ -41,7 +41,7 @@ const prepare = ({ prepareChannel }: Broadcaster) => prepareChannel();
 const goLive = ({ createChannel }: Broadcaster) => createChannel(stream, 'lirel');
 const onAir = 'ask microphone, ask user, user plays mirrored, host, join c t lirel, publish microphone, publish user';
 /** As when it is unplugged. */
-const lose = async (device: string) => service.tell[`${device} track-ended`]?.();
+const lose = async (device: string) => service.handlers[`${device} track-ended`]?.();
 
 test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcaster>, string]>([
   [
@@ -82,13 +82,13 @@ test.each<[string, ((hook: Broadcaster) => Promise<unknown>)[], Partial<Broadcas
   ],
   [
     'another device of hers takes over',
-    [prepare, goLive, async () => service.tell['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED')],
+    [prepare, goLive, async () => service.handlers['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED')],
     { playingAudio: false, playingVideo: false },
     `${onAir}, microphone closes, user closes, leave`,
   ],
   [
     'the end of the token gives the devices back',
-    [prepare, goLive, async () => service.tell['token-privilege-did-expire']?.()],
+    [prepare, goLive, async () => service.handlers['token-privilege-did-expire']?.()],
     { tokenExpired: true, playingVideo: false },
     `${onAir}, microphone closes, user closes, leave`,
   ],

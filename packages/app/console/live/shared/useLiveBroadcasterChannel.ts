@@ -1,7 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
-import { enterChannel, openVideoService, type Stay } from '~/features/live/shared/channel/liveChannelClient';
+import { joinLiveChannel, openVideoService, type Stay } from '~/features/live/shared/channel/liveChannelClient';
 import type { FacingMode } from '~/features/live/shared/channel/VideoService';
 import { liveDevices } from './liveDevices';
 
@@ -13,8 +13,8 @@ interface Channel {
 const opposite = { user: 'environment', environment: 'user' } as const;
 
 /**
- * The artist's camera and microphone, and sending them. They belong to the screen: whoever leaves it gives the devices
- * back and ends sending, and what was still on its way then does nothing.
+ * Opens the artist's camera and microphone, and broadcasts them. Leaving the screen releases the devices and ends the broadcast;
+ * calls that come later, or were still running, do nothing.
  */
 export function useLiveBroadcasterChannel() {
   const { isActive } = useActiveScreen();
@@ -29,7 +29,7 @@ export function useLiveBroadcasterChannel() {
 
   async function createChannel({ channelName, token }: Channel, uid: string, onFailure?: (error: unknown) => void) {
     if (!isHere.current || stay.current) return;
-    const own = enterChannel(
+    const own = joinLiveChannel(
       { role: 'host', channelName, token, uid },
       {
         onTokenExpired() {
@@ -50,14 +50,14 @@ export function useLiveBroadcasterChannel() {
     const left = stay.current;
     if (!left) return;
     stay.current = null;
-    liveDevices.giveBack();
+    liveDevices.release();
     await left.leave();
   }
 
   const leaveScreen = useEffectEvent(() => {
     isHere.current = false;
     void leaveChannel();
-    liveDevices.giveBack();
+    liveDevices.release();
   });
   useEffect(() => {
     if (!isActive) return;
@@ -73,17 +73,17 @@ export function useLiveBroadcasterChannel() {
     prepareChannel,
     createChannel,
     leaveChannel,
-    removeMediaTrack: liveDevices.giveBack,
+    removeMediaTrack: liveDevices.release,
     readWanted: liveDevices.readWanted,
-    // A tap means what its button showed.
+    // What the button showed counts, even if the device has changed meanwhile.
     async toggleVideo() {
-      if (isHere.current) await liveDevices.turnPicture(playingVideo ? undefined : facingMode);
+      if (isHere.current) await liveDevices.setVideo(playingVideo ? undefined : facingMode);
     },
     async toggleAudio() {
-      if (isHere.current) await liveDevices.turnSound(!playingAudio);
+      if (isHere.current) await liveDevices.setAudio(!playingAudio);
     },
     async switchCamera() {
-      if (isHere.current && playingVideo) await liveDevices.turnPicture(opposite[facingMode]);
+      if (isHere.current && playingVideo) await liveDevices.setVideo(opposite[facingMode]);
     },
   };
 }

@@ -6,18 +6,18 @@ import { removeLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { EndLiveStreamDocument } from './EndLiveStream.generated';
 
-/** Ends the artist's own stream, and leads to the summary of it. */
+/** Ends the artist's own stream, and opens its summary. */
 export function useStreamEnd(leaveChannel: () => Promise<unknown>) {
   const { router, routerPages, generatePath } = useRouter();
   const { isStillActive } = useActiveScreen();
   const { showError } = useMessage();
   const [endLiveStream] = useMutation(EndLiveStreamDocument);
 
-  /** Also for a stream that has ended by itself. */
+  /** Also for a stream that has already ended: after its maximum duration, or from another device. */
   async function leaveForFinish(liveStreamId: string) {
     await leaveChannel();
     if (!isStillActive()) return;
-    // If this fails, the device only keeps old settings, which do no harm.
+    // If this fails, old settings stay on the device, which does no harm.
     await removeLiveStreamSetting().catch(() => undefined);
     if (isStillActive()) router.replace(generatePath(routerPages.ConsoleLiveFinish, { liveStreamId }));
   }

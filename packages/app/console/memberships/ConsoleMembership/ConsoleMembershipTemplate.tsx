@@ -26,7 +26,7 @@ export function ConsoleMembershipTemplate({ state }: ViewProps<typeof useConsole
       </Typography>
       <Stack spacing={5} sx={{ pb: 6 }}>
         {failed && <RetryPrompt />}
-        {!plans && !failed && [1, 2].map((place) => <Skeleton key={place} variant="rounded" height={280} />)}
+        {!plans && !failed && [1, 2].map((key) => <Skeleton key={key} variant="rounded" height={280} />)}
         {plans?.map(({ patrons, patronCount, ...plan }) => (
           <ConsolePlanCard
             key={plan.planId}

@@ -7,7 +7,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { FormSection } from '../../shell/FormSection';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { NewPlan } from './useConsoleMembershipCreate';
@@ -15,7 +15,7 @@ import type { NewPlan } from './useConsoleMembershipCreate';
 export function MembershipCreateForm({ onSubmit }: { onSubmit: (plan: NewPlan) => Promise<void> }) {
   const { t } = useTranslator('consoleMembershipCreate');
   const { showMessage } = useMessage();
-  const { form, submit, button } = useWaitingForm<NewPlan>({
+  const { form, submit, button } = useSaveFormWhenValid<NewPlan>({
     schema: (joi) => ({
       title: joi.string().custom(notBlank).label(t('membershipTitle')),
       content: joi.string().custom(notBlank).label(t('membershipDesc')),

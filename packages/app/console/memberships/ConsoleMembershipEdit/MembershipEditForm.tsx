@@ -7,7 +7,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { FormSection } from '../../shell/FormSection';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { MembershipFeeSection } from '../shared/MembershipFeeSection';
 import { MembershipTextField } from '../shared/MembershipTextField';
 import type { PlanEdit } from './useConsoleMembershipEdit';
@@ -21,7 +21,7 @@ interface MembershipEditFormProps {
 export function MembershipEditForm({ record, onSubmit, onLeave }: MembershipEditFormProps) {
   const { t } = useTranslator('consoleMembershipEdit');
   const { showMessage } = useMessage();
-  const { form, submit, button } = useWaitingForm<PlanEdit>({
+  const { form, submit, button } = useSaveFormWhenValid<PlanEdit>({
     schema: (joi) => ({
       content: joi.string().custom(notBlank).label(t('membershipDesc')),
       amount: joi.number().label(t('monthlyFee')),

@@ -10,7 +10,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const { modules } = EnvironmentConfig;
 
-/** `picture` is its number in the storage. */
+/** `picture` is the number of its image in the storage. */
 const features = [
   { picture: 1, title: 'postLimit', text: 'postLimitDetail', shown: true },
   { picture: 2, title: 'saleLimit', text: 'saleLimitDetail', shown: modules.item },

@@ -7,7 +7,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import type { MemberBoxFragment } from '../shared/MemberBox.generated';
 import { mailtoAddress } from './mailtoAddress';
 
-/** One row for each thing that is known of a member. All rows keep their place while the membership is loading. */
+/** One row for each thing that is known of a member. While the membership is loading, all rows have placeholders. */
 export function MemberInfoRows({ membership }: { membership: MemberBoxFragment | null | undefined }) {
   const { t } = useTranslator('consoleMembershipUser');
   const { subscription, formattedCreatedAt, user } = membership ?? {};

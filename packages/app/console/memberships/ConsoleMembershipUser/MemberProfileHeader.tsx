@@ -8,7 +8,7 @@ import { ConsoleStatusChip } from '../../shell/ConsoleStatusChip';
 import { ContinuationMonthsChip } from '../shared/ContinuationMonthsChip';
 import type { MemberBoxFragment } from '../shared/MemberBox.generated';
 
-/** Keeps its place until the membership is there. */
+/** Shows a skeleton until the membership is loaded. */
 export function MemberProfileHeader({ membership }: { membership: MemberBoxFragment | null | undefined }) {
   return (
     <Stack direction="row" spacing={4} sx={{ alignItems: 'center', py: 6 }}>

@@ -12,7 +12,7 @@ import { MembershipPlanStatusChip } from './MembershipPlanStatusChip';
 
 interface ConsolePlanCardProps {
   plan: ConsoleMembershipDetailFragment;
-  /** Adds a link to the plan's members, with the pictures of a few of them. */
+  /** Adds a link to the plan's members, with the avatars of a few of them. */
   detail?: PlanDetailRowProps;
 }
 
@@ -53,7 +53,7 @@ const card = { border: 1, borderColor: 'grey.100', borderRadius: 1, bgcolor: 'ba
 
 interface PlanDetailRowProps {
   planId: string;
-  /** Addresses of the members' pictures; empty for a member without one. */
+  /** URLs of the members' avatars; empty for a member without one. */
   avatars: string[];
   patronCount: number;
 }
@@ -64,8 +64,8 @@ function PlanDetailRow({ planId, avatars, patronCount }: PlanDetailRowProps) {
   return (
     <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 36 }}>
       <Stack direction="row">
-        {avatars.map((avatar, place) => (
-          <Avatar key={place} src={avatar || undefined} alt="" sx={{ ...memberAvatar, ml: place && -2 }} />
+        {avatars.map((avatar, index) => (
+          <Avatar key={index} src={avatar || undefined} alt="" sx={{ ...memberAvatar, ml: index && -2 }} />
         ))}
       </Stack>
       {patronCount > 0 && (

@@ -9,20 +9,20 @@ import { useConsoleMissionCreate } from './useConsoleMissionCreate';
 export function ConsoleMissionCreateTemplate({ state, onSubmit }: ViewProps<typeof useConsoleMissionCreate>) {
   const { t } = useTranslator('consoleMissionCreate');
   const { routerPages } = useRouter();
-  const { start } = state;
+  const { initialForm } = state;
   return (
     <ConsoleScreenLayout
       page="ConsoleMissionCreate"
       margin
-      failure={start ? undefined : 'notFound'}
+      failure={initialForm ? undefined : 'notFound'}
       header={{ title: t('title'), defaultBackPage: routerPages.ConsoleMissions }}
     >
-      {start && (
+      {initialForm && (
         <>
           <Typography variant="h3" component="h1" sx={{ py: 6 }}>
-            {t(`${start.type}MissionCreation`)}
+            {t(`${initialForm.type}MissionCreation`)}
           </Typography>
-          <MissionEditor start={start} submitText={t('create')} onSubmit={onSubmit} />
+          <MissionEditor initialForm={initialForm} submitText={t('create')} onSubmit={onSubmit} />
         </>
       )}
     </ConsoleScreenLayout>

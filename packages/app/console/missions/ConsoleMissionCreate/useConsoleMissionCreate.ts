@@ -15,14 +15,14 @@ export function useConsoleMissionCreate() {
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { missionType = '' } = router.query;
-  // The type comes from the address, which may name one that doesn't exist.
+  // The type comes from the URL, which may name one that doesn't exist.
   const type = types.includes(missionType) ? (missionType as MissionType) : undefined;
-  const start = useMemo(() => type && newMissionForm(type), [type]);
+  const initialForm = useMemo(() => type && newMissionForm(type), [type]);
 
   const [create] = useMutation(CreateMissionDocument);
 
   return {
-    state: { start },
+    state: { initialForm },
     actions: {
       async onSubmit(form: ConsoleMissionForm) {
         await create({ variables: { inputs: toMissionInput(form) } });

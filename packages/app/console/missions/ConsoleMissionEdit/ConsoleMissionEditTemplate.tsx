@@ -24,7 +24,7 @@ export function ConsoleMissionEditTemplate({ state, onSubmit }: ViewProps<typeof
             {t(`${record.stored.type}MissionEdit`)}
           </Typography>
           <MissionEditor
-            start={record.stored}
+            initialForm={record.stored}
             record={record}
             storedItem={rewardItem}
             submitText={t('edit')}

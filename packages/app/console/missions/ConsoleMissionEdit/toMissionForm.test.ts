@@ -18,8 +18,8 @@ const collected = {
 const item = { id: 'mission-1-item', item: { id: 'i-2', title: '星', issuedNumber: null, thumbnail: null } };
 const ticket = { id: 'mission-1-ticket', count: 3, gachaTicketId: 't-1' };
 
-/** The input that is sent for a mission that nobody has changed. */
-const sendBack = (type: MissionType, content: object | null, more: object = {}) => {
+/** The input that is sent when a mission is saved unchanged. */
+const unchangedInput = (type: MissionType, content: object | null, more: object = {}) => {
   const stored = { title: '春', description: '何色？', startedAt: 1, expiredAt: null, reward: { item, gachaTicket: null } };
   return toMissionInput(toMissionForm({ ...stored, type, content, gpsData: null, ...more } as ConsoleMissionBoxFragment));
 };
@@ -36,7 +36,7 @@ test.each([
   ],
   ['a tweet', MissionType.TwitterRetweet, null, { answer: '', image: { uri: '' } }],
 ])('%s comes back as it was stored', (_, type, stored, content) => {
-  const input = sendBack(type, stored);
+  const input = unchangedInput(type, stored);
   expect(input).toMatchObject({ title: '春', type, startedAt: 1, expiredAt: null, content });
   // The reward has an id as well; the input needs the item's.
   expect(input.reward).toEqual({ item: { id: 'i-2' }, gachaTicket: null });
@@ -44,11 +44,11 @@ test.each([
 });
 
 test('tickets stay the reward', () => {
-  const { reward } = sendBack(MissionType.Quiz, quiz('緑'), { reward: { item: null, gachaTicket: ticket } });
+  const { reward } = unchangedInput(MissionType.Quiz, quiz('緑'), { reward: { item: null, gachaTicket: ticket } });
   expect(reward).toEqual({ item: null, gachaTicket: { gachaTicketId: 't-1', count: 3 } });
 });
 
 test.each([200, 1005, 1500, 12_000])('an area of %i metres stays as large', (radius) => {
   const area = { latitude: 35.7, longitude: 139.8, approximateAddress: '芝', radius };
-  expect(sendBack(MissionType.Quiz, quiz('緑'), { gpsData: area }).gpsData).toEqual(area);
+  expect(unchangedInput(MissionType.Quiz, quiz('緑'), { gpsData: area }).gpsData).toEqual(area);
 });

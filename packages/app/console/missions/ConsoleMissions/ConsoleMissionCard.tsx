@@ -7,7 +7,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { StateChip } from '../../shell/StateChip';
+import { PeriodChip } from '../../shell/PeriodChip';
 import type { ConsoleMissionBoxFragment } from '../shared/ConsoleMissions.generated';
 
 interface ConsoleMissionCardProps {
@@ -15,13 +15,13 @@ interface ConsoleMissionCardProps {
   onDelete: (id: string) => void;
 }
 
-const states = { new: 'toCome', clear: 'running', expired: 'over' } as const;
+const states = { new: 'upcoming', clear: 'running', expired: 'over' } as const;
 
 export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, onDelete }: ConsoleMissionCardProps) {
   const { t } = useTranslator('consoleMissions');
   const { routerPages, generatePath } = useRouter();
   const { id, title, description, label, type, reward } = mission;
-  // The form knows nothing of what a newer kind consists of, and would save it without.
+  // The form doesn't know the content of a type that is newer than this build, and saving would remove it.
   const isEditable = !type || Object.values(MissionType).includes(type);
 
   return (
@@ -45,8 +45,8 @@ export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, on
             {description}
           </Typography>
           <Stack direction="row" spacing={2}>
-            <StateChip state={states[label]}>{t(label)}</StateChip>
-            {type && <StateChip state="none">{type}</StateChip>}
+            <PeriodChip state={states[label]}>{t(label)}</PeriodChip>
+            {type && <PeriodChip state="none">{type}</PeriodChip>}
           </Stack>
         </Stack>
         <ItemImageArea size="x-small" src={reward?.item?.item?.thumbnail?.front?.smallUri ?? ''} alt="" />

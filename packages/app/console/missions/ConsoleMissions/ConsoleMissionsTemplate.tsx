@@ -5,7 +5,7 @@ import { FilterMenu } from '~/core/widgets/FilterMenu';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
-import { createButtonRoom } from '../../shell/CreateButton';
+import { createButtonSpace } from '../../shell/CreateButton';
 import { ConsoleMissionCard } from './ConsoleMissionCard';
 import { ConsoleMissionCardSkeleton } from './ConsoleMissionCardSkeleton';
 import { DeleteMissionDialog } from './DeleteMissionDialog';
@@ -31,7 +31,7 @@ export function ConsoleMissionsTemplate({ state, onSort, onDelete }: ViewProps<t
         emptyMessage={t('emptyMission')}
         loadingComponent={<ConsoleMissionCardSkeleton count={4} />}
       />
-      <div style={{ height: createButtonRoom }} />
+      <div style={{ height: createButtonSpace }} />
       <DeleteMissionDialog missionId={deletingId} onClose={() => setDeletingId(undefined)} onDelete={onDelete} />
     </ConsoleRootLayout>
   );

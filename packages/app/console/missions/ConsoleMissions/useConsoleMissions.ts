@@ -9,8 +9,8 @@ import { DeleteMissionDocument } from './DeleteMission.generated';
 export const orders = ['newestOrder', 'oldestOrder'] as const;
 
 export function useConsoleMissions() {
-  // The order stands in the address, so that Back finds the same row again.
-  const [order, choose] = useQueryParam('order', orders);
+  // The order is in the URL, so that Back returns to the same row.
+  const [order, setOrder] = useQueryParam('order', orders);
   const { data, page, list } = usePagedList(ConsoleMissionsDocument, ({ artistMissions }) => artistMissions, {
     variables: { orderBy: order === 'newestOrder' ? OrderBy.Desc : OrderBy.Asc },
   });
@@ -19,7 +19,7 @@ export function useConsoleMissions() {
   return {
     state: { missions: page, list, order: orders.indexOf(order), paymentType: data?.artist?.paymentType },
     actions: {
-      onSort: (place: number) => choose(orders[place] ?? order),
+      onSort: (index: number) => setOrder(orders[index] ?? order),
       onDelete: (id: string) => remove({ variables: { id } }),
     },
   };

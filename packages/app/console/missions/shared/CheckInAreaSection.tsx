@@ -14,7 +14,7 @@ import { PlacePickerDialog } from './PlacePickerDialog';
 import { RadiusField } from './RadiusField';
 import { type ChosenPlace, usePlaceChoice } from './usePlaceChoice';
 
-/** An area without a place: `useArea` then tells where the artist is. */
+/** An area without coordinates: `useArea` is only used for the artist's position. */
 const anywhere = {};
 
 /** Limits a mission to fans who are at a certain place. */
@@ -22,12 +22,12 @@ export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue } = form;
   const [hasCheckIn, gpsData] = useWatch({ control, name: ['hasCheckIn', 'gpsData'] });
-  // The artist's position only helps to find the place. So an artist who has just switched this on hears of no failure.
+  // The position only helps to find the place, so switching this on shows no error if asking for the permission fails.
   const { currentLocation } = useArea(hasCheckIn ? anywhere : null, formState.defaultValues?.hasCheckIn);
   const choice = usePlaceChoice();
   const [choosing, setChoosing] = useState(false);
   const { latitude, longitude, approximateAddress } = gpsData;
-  const faults = formState.errors.gpsData;
+  const errors = formState.errors.gpsData;
 
   function toggle(isOn: boolean) {
     setValue('hasCheckIn', isOn, asUserInput);
@@ -63,7 +63,7 @@ export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
                 {t('specifiedMap')}
               </Button>
               {approximateAddress && <Typography variant="body2">{approximateAddress}</Typography>}
-              <FieldErrorText error={faults?.approximateAddress ?? faults?.latitude ?? faults?.longitude} />
+              <FieldErrorText error={errors?.approximateAddress ?? errors?.latitude ?? errors?.longitude} />
             </FormSection>
             <FormSection title={t('radiusLabel')} description={t('radiusDesc')}>
               <RadiusField form={form} />

@@ -6,9 +6,9 @@ import type { StoredRecord } from '~/core/forms/useStoredRecord';
 import { MissionType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { MomentField } from '../../shell/MomentField';
+import { DateTimeField } from '../../shell/DateTimeField';
 import { useFileUpload } from '../../shell/useFileUpload';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { CheckInAreaSection } from './CheckInAreaSection';
 import { MissionTextField } from './MissionTextField';
 import { type ConsoleMissionForm, missionRules } from './missionForm';
@@ -18,7 +18,7 @@ import { RewardItemSection } from './RewardItemSection';
 
 interface MissionEditorProps {
   /** The stored mission, or an empty one. */
-  start: ConsoleMissionForm;
+  initialForm: ConsoleMissionForm;
   /** Left out for a new mission. */
   record?: StoredRecord<ConsoleMissionForm>;
   storedItem?: RewardItem | null;
@@ -28,16 +28,16 @@ interface MissionEditorProps {
 
 const sectionTitle = { variant: 'h5', color: 'text.primary' } as const;
 
-export function MissionEditor({ start, record, storedItem, submitText, onSubmit }: MissionEditorProps) {
+export function MissionEditor({ initialForm, record, storedItem, submitText, onSubmit }: MissionEditorProps) {
   const { t } = useTranslator('consoleMissionCreate');
   const isNew = !record;
-  const upload = useFileUpload('consoleMissionCreate', { keepsExtension: !isNew, tellsCancel: true });
-  const needsPicture = isNew || !start.content.answer || !!start.content.image.uri;
-  const hasQuiz = isNew || start.type === MissionType.Quiz;
-  const hasItem = !start.isGachaTicket;
-  const { form, submit, button } = useWaitingForm<ConsoleMissionForm>({
+  const upload = useFileUpload('consoleMissionCreate', { keepsExtension: !isNew, showsCancelMessage: true });
+  const needsPicture = isNew || !initialForm.content.answer || !!initialForm.content.image.uri;
+  const hasQuiz = isNew || initialForm.type === MissionType.Quiz;
+  const hasItem = !initialForm.isGachaTicket;
+  const { form, submit, button } = useSaveFormWhenValid<ConsoleMissionForm>({
     schema: missionRules(needsPicture),
-    defaultValues: start,
+    defaultValues: initialForm,
     record,
     save: onSubmit,
   });
@@ -56,7 +56,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
         <CheckInAreaSection form={form} />
         {hasQuiz && <QuizFields form={form} upload={upload} />}
         {hasItem && <RewardItemSection form={form} storedItem={storedItem} />}
-        <MomentField
+        <DateTimeField
           titleProps={sectionTitle}
           title={t('startedAtTitle')}
           placeholder={t('startedAtPlaceholder')}
@@ -64,7 +64,7 @@ export function MissionEditor({ start, record, storedItem, submitText, onSubmit 
           onChange={(moment) => setValue('startedAt', moment, asUserInput)}
           error={formState.errors.startedAt}
         />
-        <MomentField
+        <DateTimeField
           titleProps={sectionTitle}
           title={t('expiredAtTitle')}
           placeholder={t('expiredAtPlaceholder')}

@@ -9,7 +9,7 @@ import type { AttachedFile, FileUpload } from '../../shell/useFileUpload';
 import { MissionTextField } from './MissionTextField';
 import type { MissionFormReturn } from './missionForm';
 
-/** The quiz of a mission: a picture and its answer. It can be left out. */
+/** The quiz of a mission: an image and the answer. It can be left out. */
 export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: FileUpload }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue, trigger } = form;
@@ -60,7 +60,7 @@ export function QuizFields({ form, upload }: { form: MissionFormReturn; upload: 
           name="content.answer"
           disabled={isNoQuiz}
           titleProps={{ sx: { display: 'none' } }}
-          // As fans will type it: a phone changes the words of neither.
+          // Like the fans' field for the answer: if a phone corrected one of them, the texts would differ.
           inputProps={{ 'aria-label': t('answerLabel'), autoCapitalize: 'none', autoCorrect: 'off' }}
         />
       </div>

@@ -14,14 +14,14 @@ export function RadiusField({ form }: { form: MissionFormReturn }) {
   const { t: tCommon } = useTranslator();
   const { control, formState, register, setValue } = form;
   const radius = useWatch({ control, name });
-  const [isBegun, setIsBegun] = useState(false);
+  const [isReplaced, setIsReplaced] = useState(false);
   const isStored = radius !== '' && !radius.endsWith(unit);
   const error = formState.errors.gpsData?.radius;
 
-  /** The first typed letter replaces the stored radius. */
-  function begin({ nativeEvent }: ChangeEvent) {
+  /** The first typed character replaces the stored radius. */
+  function replace({ nativeEvent }: ChangeEvent) {
     const [digits = ''] = /\d+/.exec((nativeEvent as InputEvent).data?.normalize('NFKC') ?? '') ?? [];
-    setIsBegun(true);
+    setIsReplaced(true);
     setValue(name, digits && `${digits}${unit}`, asUserInput);
   }
 
@@ -32,14 +32,14 @@ export function RadiusField({ form }: { form: MissionFormReturn }) {
     t: t as (key: string) => string,
   };
   const input = { inputMode: 'numeric', pattern: '[0-9]*', 'aria-label': t('radiusLabel') } as const;
-  if (isStored) return <TextInputField {...field} name={name} value={`${radius}${unit}`} onChange={begin} inputProps={input} />;
+  if (isStored) return <TextInputField {...field} name={name} value={`${radius}${unit}`} onChange={replace} inputProps={input} />;
   return (
     <MaskedInputField
       {...field}
       {...register(name)}
       mask="000km"
       placeholder={t('gpsData.radiusPlaceholder')}
-      autoFocus={isBegun}
+      autoFocus={isReplaced}
       inputProps={input}
     />
   );

@@ -40,7 +40,7 @@ export function RewardItemSection({ form, storedItem }: { form: MissionFormRetur
         onClose={() => setChoosing(false)}
         t={t}
         searchTexts={t}
-        drawItem={({ item: offered, checked, onSelect }) => (
+        renderItem={({ item: offered, checked, onSelect }) => (
           <RewardItemRow
             key={offered.id}
             item={offered}

@@ -44,13 +44,13 @@ test.each([
   if (wrong) expect(get(errors, wrong)).toHaveProperty('message');
 });
 
-test('half a date is told in words for dates, a whole one stays the number that it is', () => {
+test('a date that is half typed gets an error message for dates, a whole one stays a number', () => {
   const check = (startedAt: number) => validate(missionRules(), { ...filled, startedAt }, 'ja');
   expect(check(Number.NaN).errors.startedAt?.message).toBe('開始日時は有効な日時か秒数の形式を入力してください。');
   expect(check(1_700_000_000_000).values).toMatchObject({ startedAt: 1_700_000_000_000 });
 });
 
-test('a quiz stored without a picture goes on without', () => {
+test('a quiz that was stored without a picture needs none', () => {
   expect(validate(missionRules(false), { ...filled, ...noPicture }, 'ja').errors).toEqual({});
 });
 

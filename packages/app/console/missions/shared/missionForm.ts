@@ -11,13 +11,13 @@ export interface ConsoleMissionForm {
   title: string;
   description: string;
   type: MissionType;
-  /** Path of a new picture, or the address of the stored one. */
+  /** `uri` is the path of a new image, or the URL of the stored one. */
   content: { answer: string; image: { uri: string }; items?: { itemId: string; requiredCount: number }[] };
   contentResource: AttachedFile | null;
-  /** The mission has no quiz: everybody gets the reward. */
+  /** The mission has no quiz: fans get the reward without an answer. */
   isNoQuiz: boolean;
   hasCheckIn: boolean;
-  /** The radius is what its field shows: "12 km". */
+  /** The radius is the text of its field, such as "12 km"; see `toRadiusText` for a stored one. */
   gpsData: { latitude: number; longitude: number; radius: string; approximateAddress: string };
   reward: { item: { id: string } | null; gachaTicket: { gachaTicketId: string; count: number } | null };
   isGachaTicket: boolean;
@@ -44,13 +44,13 @@ export const newMissionForm = (type: MissionType): ConsoleMissionForm => ({
   expiredAt: null,
 });
 
-/** `needsPicture` is false for a quiz that was stored without a picture. */
+/** `needsPicture` is false for a quiz that was stored without an image. */
 export const missionRules =
   (needsPicture = true): FormSchema<ConsoleMissionForm> =>
   (joi) => {
     const anything = joi.any().optional();
     const text = (most: number) => joi.string().max(most).custom(notBlank);
-    // In milliseconds; the rule for dates has words for one that is half typed.
+    // A number of milliseconds, but checked as a date: only `joi.date()` has an error message for one that is half typed.
     const moment = () => joi.date().raw().allow(null).optional();
     const pin = translateLabel('consoleMissionCreate.gpsData.latitude');
     const image = joi.string().label(translateLabel('consoleMissionCreate.content.quiz.image.uri'));

@@ -4,7 +4,7 @@ import { toMetres } from './radius';
 
 const noQuestion = { answer: '', image: { uri: '' } };
 
-/** What the server gets of a form. An area that is switched off is left out. */
+/** The mutation's input for a form. An area that is switched off is left out. */
 export function toMissionInput(form: ConsoleMissionForm): CreateMissionInput {
   const { title, description, type, content, isNoQuiz, hasCheckIn, gpsData, reward, startedAt, expiredAt } = form;
   return {

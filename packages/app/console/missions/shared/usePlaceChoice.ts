@@ -17,11 +17,11 @@ export function usePlaceChoice() {
   const [place, setPlace] = useState<ChosenPlace>();
   const latest = useRef<unknown>(null);
 
-  async function run<Answer>(request: Promise<Answer>, take: (answer: Answer) => void) {
+  async function run<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {
     latest.current = request;
     try {
       const answer = await request;
-      if (latest.current === request) take(answer);
+      if (latest.current === request) onAnswer(answer);
     } catch (error) {
       if (latest.current === request) showError(error);
     }
@@ -34,7 +34,7 @@ export function usePlaceChoice() {
     async onPlaceSearch(keyword: string) {
       if (keyword) await run(getPlacePredictions(keyword), setPredictions);
     },
-    /** With the `prediction` that the artist has chosen, the place is shown in its words. */
+    /** The place is shown with the texts of the `prediction`, if the artist has chosen one. */
     onSelectPlace: (placeId: string, prediction?: PlacePrediction) =>
       run(getPlaceDetails({ placeId }), (found) => {
         const details = found.unwrap();

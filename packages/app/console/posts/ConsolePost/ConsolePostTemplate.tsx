@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleRootLayout } from '../../shell/ConsoleScreenLayout';
-import { CreateButton, createButtonRoom } from '../../shell/CreateButton';
+import { CreateButton, createButtonSpace } from '../../shell/CreateButton';
 import { ConsolePostList } from '../shared/ConsolePostList';
 import { PostTypeSheet } from '../shared/PostTypeSheet';
 import { useConsolePost } from './useConsolePost';
@@ -19,7 +19,7 @@ export function ConsolePostTemplate(props: ViewProps<typeof useConsolePost>) {
       </Typography>
       <CreateButton aria-haspopup="dialog" onClick={() => setChoosingType(true)} />
       <ConsolePostList {...props} emptyMessage={t('emptyPost')} />
-      <div style={{ height: createButtonRoom }} />
+      <div style={{ height: createButtonSpace }} />
       <PostTypeSheet open={choosingType} onClose={() => setChoosingType(false)} />
     </ConsoleRootLayout>
   );

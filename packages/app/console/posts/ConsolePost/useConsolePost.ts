@@ -1,3 +1,3 @@
-import { everyStatus, useConsolePosts } from '../shared/useConsolePosts';
+import { allStatuses, useConsolePosts } from '../shared/useConsolePosts';
 
-export const useConsolePost = () => useConsolePosts(everyStatus);
+export const useConsolePost = () => useConsolePosts(allStatuses);

@@ -13,14 +13,14 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
   const { routerPages } = useRouter();
   const { resourceType, upload } = props.state;
   const readForm = useRef<() => NewPost>(null);
-  const toScheduled = (
+  const scheduledPostsButton = (
     <Button
       variant="text"
       href={routerPages.ConsoleUnpublishedPosts}
-      // A file that is still being sent would be missing afterwards.
+      // A file that is still being uploaded would be missing from the draft.
       disabled={upload.isSending}
-      // Many take it for "Done".
-      onClick={() => readForm.current && props.keepDraft(readForm.current())}
+      // Saves a draft, since many artists take this link for "Done".
+      onClick={() => readForm.current && props.saveDraft(readForm.current())}
       sx={{ minWidth: 0, px: 0, color: 'white' }}
     >
       {t('unposted')}
@@ -31,9 +31,9 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
       page="ConsolePostCreate"
       margin
       failure={resourceType ? undefined : 'notFound'}
-      header={{ title: t('title'), right: toScheduled, defaultBackPage: routerPages.ConsolePost }}
+      header={{ title: t('title'), right: scheduledPostsButton, defaultBackPage: routerPages.ConsolePost }}
     >
-      {/* Another type of post starts with an empty form. */}
+      {/* The key gives each type of post a form of its own. */}
       {resourceType && <PostForm key={resourceType} ref={readForm} type={resourceType} {...props} />}
     </ConsoleScreenLayout>
   );

@@ -26,7 +26,7 @@ const hasTwitter = EnvironmentConfig.web && tenantSwitches.socialAccounts;
 
 interface PostFormProps extends ViewProps<typeof useConsolePostCreate> {
   type: PostType;
-  /** Reads what was typed. */
+  /** Returns the form's current values. */
   ref: Ref<() => NewPost>;
 }
 
@@ -36,15 +36,15 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
   const { router, routerPages } = useRouter();
   const { isStillActive } = useActiveScreen();
   const { plans, failed, upload, isConnectedTwitter, lastWithTwitter } = state;
-  const [start] = useState(() => actions.takeDraft() ?? emptyPost);
+  const [initialPost] = useState(() => actions.takeDraft() ?? emptyPost);
   const { form, saving, submit } = useSaveForm<NewPost>({
     schema: newPostRules(type),
-    defaultValues: start,
+    defaultValues: initialPost,
     async save(values) {
       const { withTwitter = lastWithTwitter } = values;
       const isScheduled = await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
-      // No link, but a button that calls the router: messages are drawn outside of the pages, where links don't reach it.
-      const toScheduled = (
+      // A button that calls the router, not a link: messages are rendered outside the pages, where links don't reach the router.
+      const scheduledPostsButton = (
         <Button
           size="small"
           variant="text"
@@ -54,7 +54,7 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
           {t('display')}
         </Button>
       );
-      if (isScheduled) showMessage(t('completePostReserve'), 'success', toScheduled);
+      if (isScheduled) showMessage(t('completePostReserve'), 'success', scheduledPostsButton);
       else showMessage(t('completePost'), 'success');
       if (isStillActive()) router.push(routerPages.ConsolePost);
     },

@@ -13,12 +13,12 @@ interface PostMediaSectionProps {
   upload: PostUpload;
 }
 
-/** The pictures, film or sound of a post, by its type. */
+/** The field for a post's images, video or audio, depending on its type. */
 export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) {
   const [pictures, resource] = useWatch({ control: form.control, name: ['resources', 'resource'] });
   const { errors } = form.formState;
   const changeResource = (next: NewPost['resource']) => form.setValue('resource', next, asUserInput);
-  const ofResource = { upload, error: errors.resource as { message?: string } | undefined, onChange: changeResource };
+  const fieldProps = { upload, error: errors.resource as { message?: string } | undefined, onChange: changeResource };
 
   if (type === PostType.Image)
     return (
@@ -29,8 +29,8 @@ export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) 
         error={errors.resources as { message?: string } | undefined}
       />
     );
-  if (type === PostType.Video) return <PostVideoPicker {...ofResource} film={resource} />;
+  if (type === PostType.Video) return <PostVideoPicker {...fieldProps} film={resource} />;
   if (type === PostType.Sound)
-    return <PostAudioPicker {...ofResource} sound={resource && 'fileUrl' in resource ? resource : null} />;
+    return <PostAudioPicker {...fieldProps} sound={resource && 'fileUrl' in resource ? resource : null} />;
   return null;
 }

@@ -2,16 +2,16 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel, translateMessage } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { type CreatePostInput, PostStatus, PostType } from '~/data/types/schema.generated';
-import { type MembershipAccessPermission, readAudience } from '../shared/audience';
+import { type MembershipAccessPermission, toAudienceInput } from '../shared/audience';
 import { longestPost } from '../shared/longestPost';
 import type { UploadedMedia } from '../shared/media/usePostUpload';
 
 /** What the artist fills in for a new post. Files also keep what the form needs to show them. */
 export interface NewPost {
   content: string;
-  /** Pictures. */
+  /** Images. */
   resources: UploadedMedia[];
-  /** A film or sound that was sent, or a film of the video-sharing service. */
+  /** An uploaded video or audio file, or a video of the video-sharing service. */
   resource: UploadedMedia | { videoId: string } | null;
   membershipAccessPermission: MembershipAccessPermission;
   /** Undefined: the same choice as for the last post. */
@@ -46,7 +46,7 @@ export const newPostRules =
     };
   };
 
-function readResource(type: PostType, resource: NewPost['resource']): CreatePostInput['resource'] {
+function toResourceInput(type: PostType, resource: NewPost['resource']): CreatePostInput['resource'] {
   if (type === PostType.Image) return undefined;
   if (!resource) return {};
   if ('videoId' in resource) return { videoId: resource.videoId };
@@ -58,10 +58,10 @@ export function createPostInput(form: NewPost, resourceType: PostType, withTwitt
   return {
     content,
     resourceType,
-    resource: readResource(resourceType, resource),
+    resource: toResourceInput(resourceType, resource),
     resources: resources.map(({ tmpPath }) => ({ tmpPath })),
     withTwitter,
-    ...readAudience(membershipAccessPermission),
+    ...toAudienceInput(membershipAccessPermission),
     publishedAt,
     status: publishedAt ? PostStatus.Scheduled : PostStatus.Published,
   };

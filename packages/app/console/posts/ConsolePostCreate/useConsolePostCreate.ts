@@ -4,7 +4,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
-import { keepDraft, takeDraft } from '~/core/storage/drafts';
+import { saveDraft, takeDraft } from '~/core/storage/drafts';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
@@ -40,20 +40,20 @@ export function useConsolePostCreate() {
       lastWithTwitter,
     },
     actions: {
-      keepDraft: (form: NewPost) => keepDraft(draftName, user?.uid, form),
+      saveDraft: (form: NewPost) => saveDraft(draftName, user?.uid, form),
       takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
-      /** Tells whether the post waits for its moment, which may have passed. */
+      /** Resolves to whether the post is scheduled: its time may have passed, and then it is already published. */
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         const answer = await createPost({ variables: { inputs: createPostInput(form, type, withTwitter) } });
-        // Kept if the artist left the form while it was being sent.
+        // Removes the draft that was saved if the artist left the form while it was being sent.
         takeDraft(draftName, user?.uid);
-        // The post is out. That this choice couldn't be stored for the next one must not look like a failure.
+        // The post has been created: if this choice can't be stored for the next one, that must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
         return answer.data.createPost?.status === PostStatus.Scheduled;
       },
-      /** Leaves the page for Twitter; what was typed is there again afterwards. Resolves only if the page wasn't left for good. */
+      /** Opens Twitter in place of this page, with a draft to come back to. Resolves only if the page wasn't left after all. */
       async onConnectTwitter(form: NewPost) {
-        keepDraft(draftName, user?.uid, form);
+        saveDraft(draftName, user?.uid, form);
         await connectTwitter();
         takeDraft(draftName, user?.uid);
       },

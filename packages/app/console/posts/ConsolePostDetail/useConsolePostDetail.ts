@@ -8,14 +8,14 @@ import { ConsolePostDetailDocument } from './ConsolePostDetail.generated';
 export function useConsolePostDetail() {
   const { routerPages } = useRouter();
   const [remove] = useMutation(DeletePostDocument);
-  const { last, leaveAfter } = useGoBackAfterDelete<ReturnType<typeof usePostDetail>['state']>();
+  const { last, goBackAfter } = useGoBackAfterDelete<ReturnType<typeof usePostDetail>['state']>();
   const { state, actions } = usePostDetail({ document: ConsolePostDetailDocument, skip: !!last });
 
   return {
     state: last ?? state,
     actions: {
       ...actions,
-      onDeletePost: (postId: string) => leaveAfter(remove({ variables: { postId } }), state, routerPages.ConsolePost),
+      onDeletePost: (postId: string) => goBackAfter(remove({ variables: { postId } }), state, routerPages.ConsolePost),
     },
   };
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { updatePostInput } from './postEdit';
 
-test('a change for all members takes the plan away, and has a moment only if one is typed or stored', () => {
+test('an update for all members removes the plan, and has a time only if one is typed or stored', () => {
   const form = { content: 'a', membershipAccessPermission: 'allMember', publishedAt: null };
   const sent = { content: 'a', isPremium: true, planId: null };
   expect(updatePostInput(form, form)).toEqual(sent);

@@ -2,7 +2,7 @@ import { notBlank } from '~/core/forms/notBlank';
 import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import { PostStatus, type UpdatePostInput } from '~/data/types/schema.generated';
-import { type AudiencePlan, audienceOf, type MembershipAccessPermission, readAudience } from '../shared/audience';
+import { type AudiencePlan, audienceOf, type MembershipAccessPermission, toAudienceInput } from '../shared/audience';
 import { longestPost } from '../shared/longestPost';
 import type { ConsolePostEditQuery } from './ConsolePostEdit.generated';
 
@@ -28,12 +28,15 @@ export const toPostEdit = (post: StoredPost, plans: readonly AudiencePlan[]): Po
   publishedAt: post.status === PostStatus.Scheduled ? post.publishedAt : null,
 });
 
-/** Only a post that isn't out yet has a moment. */
+/** Only a post that isn't published yet has a time here. */
 export const isScheduled = ({ publishedAt }: PostEdit) => publishedAt !== null;
 
-/** `latest` is the stored post. It may have come out while the artist was moving it, and then the server has to tell her. */
+/**
+ * `latest` is the stored post. If it was published while the artist was rescheduling it, the time is sent all the same, and the
+ * server refuses it.
+ */
 export function updatePostInput(form: PostEdit, latest: PostEdit): UpdatePostInput {
   const { content, membershipAccessPermission, publishedAt } = form;
-  const { isPremium, planId = null } = readAudience(membershipAccessPermission);
+  const { isPremium, planId = null } = toAudienceInput(membershipAccessPermission);
   return { content, isPremium, planId, ...([form, latest].some(isScheduled) && { publishedAt }) };
 }

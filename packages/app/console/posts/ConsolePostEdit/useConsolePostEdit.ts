@@ -22,7 +22,7 @@ export function useConsolePostEdit() {
   return {
     state: { record, plans: data?.artist?.subscription?.plans ?? [], failure },
     actions: {
-      /** Tells whether the post still waits for its moment. */
+      /** Resolves to whether the post is still scheduled. */
       async onPostEdit(form: PostEdit, latest: PostEdit) {
         const { data } = await update({ variables: { postId, inputs: updatePostInput(form, latest) } });
         return data.updatePost?.status === PostStatus.Scheduled;

@@ -1,7 +1,7 @@
 import { TextInputField } from 'morvel-ui';
 import type { ComponentProps } from 'react';
 
-/** The field for a post's text, without a frame. */
+/** The field for a post's text, without a border. */
 export const PostContentField = (field: ComponentProps<typeof TextInputField>) => (
   <div>
     <TextInputField
@@ -9,14 +9,14 @@ export const PostContentField = (field: ComponentProps<typeof TextInputField>) =
       minRows={5}
       {...field}
       titleProps={{ variant: 'h5', color: 'text.primary' }}
-      textFieldProps={{ sx: onPage }}
+      textFieldProps={{ sx: borderless }}
     />
   </div>
 );
 
-const onPage = {
+const borderless = {
   '& .MuiOutlinedInput-root.MuiOutlinedInput-root': { p: 0, bgcolor: 'transparent' },
   '& .MuiInputBase-input': { px: 0 },
-  // No frame while focused or wrong either: the caret and the message below show that.
+  // No border while focused or invalid either: the caret and the message below show that.
   '& .MuiOutlinedInput-root.MuiOutlinedInput-root .MuiOutlinedInput-notchedOutline': { border: 0 },
 } as const;

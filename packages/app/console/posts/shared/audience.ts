@@ -7,7 +7,7 @@ export interface AudiencePlan {
 }
 
 /** `planId` is undefined unless a plan was chosen. */
-export const readAudience = (audience: MembershipAccessPermission) => ({
+export const toAudienceInput = (audience: MembershipAccessPermission) => ({
   isPremium: audience !== 'allUser',
   planId: audience === 'allUser' || audience === 'allMember' ? undefined : audience,
 });

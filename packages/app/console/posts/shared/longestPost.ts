@@ -1,2 +1,2 @@
-/** In characters. */
+/** The maximum length of a post, in characters. */
 export const longestPost = 10_000;

@@ -8,8 +8,8 @@ import { useLikePost } from '~/features/posts/shared/useLikePost';
 import { ConsolePostDocument } from './ConsolePost.generated';
 import { DeletePostDocument } from './DeletePost.generated';
 
-/** For the artist's whole list. Use this very array: the cache keeps lists apart by it, even by its order. */
-export const everyStatus = [PostStatus.Scheduled, PostStatus.Published];
+/** For the list of all the artist's posts. Always use this array: Apollo caches a list for each value, even for another order. */
+export const allStatuses = [PostStatus.Scheduled, PostStatus.Published];
 
 export const postFilters = ['all', PostType.Video, PostType.Sound, PostType.Image] as const;
 export type PostFilter = (typeof postFilters)[number];
@@ -18,7 +18,7 @@ export type PostFilter = (typeof postFilters)[number];
 export function useConsolePosts(status: PostStatus[]) {
   const { user } = useCurrentUser();
   const artistId = user?.uid ?? '';
-  // The filter stands in the address, so that Back finds the same card again.
+  // The filter is in the URL, so that Back returns to the same card.
   const [filter, onFilter] = useQueryParam('type', postFilters);
   const resourceType = filter === 'all' ? undefined : filter;
   const { data, previousData, page, list } = usePagedList(ConsolePostDocument, ({ artist }) => artist?.posts, {

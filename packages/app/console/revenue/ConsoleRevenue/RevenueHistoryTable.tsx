@@ -41,8 +41,8 @@ export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProp
         loading={!histories}
         colSpan={columns.length}
         component={Fragment}
-        nodes={histories?.map((transaction, place) => (
-          <TableRow key={place}>
+        nodes={histories?.map((transaction, index) => (
+          <TableRow key={index}>
             <TableCell>{transaction.formattedCreatedAt}</TableCell>
             <TableCell>
               <TransactionTypeChip type={transaction.type} />
@@ -51,8 +51,8 @@ export function RevenueHistoryTable({ list, histories }: RevenueHistoryTableProp
             <TableCell>{`¥${transaction.formattedBalance}`}</TableCell>
           </TableRow>
         ))}
-        loadingComponent={Array.from({ length: 7 }, (_, place) => (
-          <TableRow key={place}>
+        loadingComponent={Array.from({ length: 7 }, (_, index) => (
+          <TableRow key={index}>
             {columns.map((column) => (
               <TableCell key={column}>
                 <Skeleton />

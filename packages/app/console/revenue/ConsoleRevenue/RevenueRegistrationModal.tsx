@@ -6,13 +6,13 @@ import type { registrationReminder } from './registrationReminder';
 
 type RevenueRegistrationModalProps = NonNullable<ReturnType<typeof registrationReminder>>;
 
-/** Opens once. To open it again with something new to say, give it another key. */
+/** Opens when it mounts. A new `key` opens it again, with something new to say. */
 export function RevenueRegistrationModal({ texts, asksForBank, asksForBusiness }: RevenueRegistrationModalProps) {
   const { t, i18n } = useTranslator('consoleRevenue');
   const { routerPages } = useRouter();
   const [open, setOpen] = useState(true);
   const close = () => setOpen(false);
-  const way = { size: 'large', fullWidth: true, onClick: close } as const;
+  const buttonProps = { size: 'large', fullWidth: true, onClick: close } as const;
   return (
     <InformationModal
       open={open}
@@ -22,12 +22,12 @@ export function RevenueRegistrationModal({ texts, asksForBank, asksForBusiness }
       buttons={
         <>
           {asksForBank && (
-            <Button {...way} href={routerPages.ConsoleBankEdit}>
+            <Button {...buttonProps} href={routerPages.ConsoleBankEdit}>
               {t('registerBankButton')}
             </Button>
           )}
           {asksForBusiness && (
-            <Button {...way} href={routerPages.ConsoleBusinessEdit}>
+            <Button {...buttonProps} href={routerPages.ConsoleBusinessEdit}>
               {t('registerBusinessButton')}
             </Button>
           )}

@@ -16,7 +16,7 @@ interface RevenueSummaryTabProps {
 
 export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueSummaryTabProps) {
   const { t, i18n } = useTranslator('consoleRevenue');
-  const [asking, setAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
   const { loading, artist, salesReport, balance } = state;
 
   return (
@@ -48,15 +48,15 @@ export function RevenueSummaryTab({ state, isPaidByTransfer, onApply }: RevenueS
           size="large"
           aria-haspopup="dialog"
           disabled={!balance?.formattedTotalBalanceNumber}
-          onClick={() => setAsking(true)}
+          onClick={() => setIsConfirming(true)}
           sx={{ alignSelf: 'center', minWidth: 244 }}
         >
           {t('applyForTransfer')}
         </Button>
       )}
       <ConfirmDialog
-        open={asking}
-        onClose={() => setAsking(false)}
+        open={isConfirming}
+        onClose={() => setIsConfirming(false)}
         title={t('titleConfirm')}
         content={t('contentConfirm')}
         cancelText={i18n.t('cancel')}

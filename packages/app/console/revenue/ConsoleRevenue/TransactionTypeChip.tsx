@@ -1,21 +1,21 @@
 import Box from '@mui/material/Box';
 import { useTranslator } from '~/locales/useTranslator';
 
-const looks = {
+const colors = {
   deposit: 'primary.light',
   withdraw: 'secondary.light',
   payout: 'info.light',
   bill: 'info.light',
 } as const;
 
-const isKnown = (type: string | null): type is keyof typeof looks => !!type && Object.hasOwn(looks, type);
+const isKnown = (type: string | null): type is keyof typeof colors => !!type && Object.hasOwn(colors, type);
 
 /** Empty for a type that this version doesn't know yet. */
 export function TransactionTypeChip({ type }: { type: string | null }) {
   const { t } = useTranslator('consoleRevenue');
   if (!isKnown(type)) return null;
   return (
-    <Box component="span" sx={{ ...chip, bgcolor: looks[type] }}>
+    <Box component="span" sx={{ ...chip, bgcolor: colors[type] }}>
       {t(type)}
     </Box>
   );

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-const mostYears = 5;
+const maxYears = 5;
 
 /**
  * The calendar years that an artist can export, newest first, back to the one of the registration. Full years since then don't
@@ -8,6 +8,6 @@ const mostYears = 5;
  */
 export function exportYears(createdAt: number | null | undefined, now: number = Date.now()) {
   if (!createdAt) return [];
-  const count = Math.min(dayjs(now).year() - dayjs(createdAt).year() + 1, mostYears);
+  const count = Math.min(dayjs(now).year() - dayjs(createdAt).year() + 1, maxYears);
   return Array.from({ length: count }, (_, ago) => dayjs(now).year() - ago);
 }

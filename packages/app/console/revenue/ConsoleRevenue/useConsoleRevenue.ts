@@ -21,7 +21,7 @@ export function useConsoleRevenue() {
   const [tab, onChangeTab] = useQueryParam('tab', revenueTabs);
   const answer = useQuery(ConsoleRevenueDocument);
   const { data } = answer;
-  // The first answer has brought the first page of this list into the cache, so only further pages are asked for.
+  // The first answer has brought the first page of this list into the cache, so only further pages are fetched.
   const { page, list } = usePagedList(TransactionsDocument, ({ transactions }) => transactions, {
     skip: !data,
     fetchPolicy: 'cache-first',

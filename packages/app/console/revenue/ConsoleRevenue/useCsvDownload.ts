@@ -3,7 +3,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const fallbackName = 'revenue.csv';
 
-/** The last part of the address, without its query. */
+/** The last part of the URL's path. */
 const fileNameFromUrl = (url: string, fallback: string) =>
   decodeURIComponent(new URL(url, window.location.href).pathname.split('/').at(-1) ?? '') || fallback;
 
@@ -16,11 +16,11 @@ async function readCsv(url: string) {
 function saveInBrowser(csv: Blob, name: string) {
   const href = URL.createObjectURL(csv);
   Object.assign(document.createElement('a'), { href, download: name }).click();
-  // The browser takes the file a moment after the tap.
+  // The browser reads the file a moment after the click.
   setTimeout(() => URL.revokeObjectURL(href), 60_000);
 }
 
-/** Rejects with a text to show when the file couldn't be fetched or kept. */
+/** Rejects with a text to show when the file couldn't be fetched or saved. */
 export function useCsvDownload() {
   const { t } = useTranslator();
 

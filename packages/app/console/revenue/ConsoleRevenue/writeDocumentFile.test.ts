@@ -18,6 +18,6 @@ test.each([
   if (answer) vi.mocked(Filesystem.requestPermissions).mockResolvedValue({ publicStorage: answer });
   const written = await writeDocumentFile('revenue.csv', new Blob(['\uFEFF日時']));
   expect(!!written).toBe(isWritten);
-  // Spreadsheets read Japanese only behind this mark.
+  // Spreadsheets read Japanese only after this byte order mark.
   if (isWritten) expect(Filesystem.writeFile).toHaveBeenLastCalledWith(expect.objectContaining({ data: '\uFEFF日時' }));
 });

@@ -6,10 +6,10 @@ async function ensureStoragePermission() {
   return (await Filesystem.requestPermissions()).publicStorage === 'granted';
 }
 
-/** Puts a text among the phone's documents. Gives nothing when the user doesn't let us. */
+/** Saves a text file among the phone's documents. Returns undefined when the user doesn't permit it. */
 export async function writeDocumentFile(path: string, text: Blob) {
   if (!(await ensureStoragePermission())) return undefined;
-  // The mark at the beginning, by which spreadsheets know the encoding, is part of the file.
+  // Keeps the byte order mark, by which spreadsheets recognise the encoding.
   const data = new TextDecoder('utf-8', { ignoreBOM: true }).decode(await text.arrayBuffer());
   return Filesystem.writeFile({ path, data, directory: Directory.Documents, encoding: Encoding.UTF8 });
 }

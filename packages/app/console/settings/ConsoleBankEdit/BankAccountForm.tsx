@@ -11,7 +11,7 @@ import { ExternalLink } from '~/core/widgets/ExternalLink';
 import type { BankInput } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { digits } from '../shared/digits';
 import { FieldWithHelp } from './FieldWithHelp';
 
@@ -24,18 +24,18 @@ const rules: FormSchema<BankInput> = (joi) => ({
   accountHolderName: joi.string().custom(notBlank).label(translateLabel('consoleBankEdit.accountHolderName')),
 });
 
-/** Always starts empty: of the registered account the server only tells the last digits. */
+/** Always starts empty, since the server only returns the last digits of the registered account number. */
 export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) => Promise<unknown> }) {
   const { t } = useTranslator('consoleBankEdit');
   const { showMessage } = useMessage();
-  const [explained, setExplained] = useState<'bankCode' | 'branchCode'>();
-  const { form, submit, button } = useWaitingForm<BankInput>({
+  const [openHelp, setOpenHelp] = useState<'bankCode' | 'branchCode'>();
+  const { form, submit, button } = useSaveFormWhenValid<BankInput>({
     schema: rules,
     defaultValues: empty,
     staysOpen: true,
     async save(account) {
       await onSubmit(account);
-      sent.empty();
+      sent.resetForm();
       showMessage(t('registerSuccess'), 'success');
     },
   });
@@ -43,7 +43,7 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
   const { errors } = form.formState;
 
   const field = (name: keyof BankInput) => ({ ...form.register(name), t, error: errors[name] });
-  const coded = (name: 'bankCode' | 'branchCode' | 'accountNumber') => ({
+  const maskedField = (name: 'bankCode' | 'branchCode' | 'accountNumber') => ({
     ...field(name),
     placeholder: t(`${name}Placeholder`),
     autoComplete: 'off',
@@ -53,14 +53,14 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
     <>
       <ConsoleForm onSubmit={submit}>
         <Stack spacing={2}>
-          <FieldWithHelp help={t('bankCodeModalTitle')} onHelp={() => setExplained('bankCode')}>
-            <MaskedInputField {...coded('bankCode')} mask="0000" />
+          <FieldWithHelp help={t('bankCodeModalTitle')} onHelp={() => setOpenHelp('bankCode')}>
+            <MaskedInputField {...maskedField('bankCode')} mask="0000" />
           </FieldWithHelp>
-          <FieldWithHelp help={t('branchCodeModalTitle')} onHelp={() => setExplained('branchCode')}>
-            <MaskedInputField {...coded('branchCode')} mask="000" />
+          <FieldWithHelp help={t('branchCodeModalTitle')} onHelp={() => setOpenHelp('branchCode')}>
+            <MaskedInputField {...maskedField('branchCode')} mask="000" />
           </FieldWithHelp>
           <div>
-            <MaskedInputField {...coded('accountNumber')} mask="0000000" />
+            <MaskedInputField {...maskedField('accountNumber')} mask="0000000" />
           </div>
           <div>
             <TextInputField {...field('accountHolderName')} autoComplete="off" />
@@ -77,8 +77,8 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
       </ConsoleForm>
       <InfoModal
         type="help"
-        open={explained === 'bankCode'}
-        onClose={() => setExplained(undefined)}
+        open={openHelp === 'bankCode'}
+        onClose={() => setOpenHelp(undefined)}
         title={t('bankCodeModalTitle')}
         content={
           <>
@@ -91,8 +91,8 @@ export function BankAccountForm({ onSubmit }: { onSubmit: (account: BankInput) =
       />
       <InfoModal
         type="help"
-        open={explained === 'branchCode'}
-        onClose={() => setExplained(undefined)}
+        open={openHelp === 'branchCode'}
+        onClose={() => setOpenHelp(undefined)}
         title={t('branchCodeModalTitle')}
         content={t('branchCodeModalDesc')}
       />

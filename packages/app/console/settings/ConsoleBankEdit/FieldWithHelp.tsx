@@ -8,7 +8,7 @@ interface FieldWithHelpProps {
   children: ReactNode;
 }
 
-/** A field with a button for help behind its title. */
+/** A field with a help button beside its title. */
 export const FieldWithHelp = ({ help, onHelp, children }: FieldWithHelpProps) => (
   <Box sx={row}>
     <IconButton.Help size="small" aria-label={help} aria-haspopup="dialog" onClick={onHelp} />
@@ -16,7 +16,7 @@ export const FieldWithHelp = ({ help, onHelp, children }: FieldWithHelpProps) =>
   </Box>
 );
 
-/** The button is drawn beside the title, but stands before the field, so that the keyboard reaches it first. */
+/** The button is shown after the title, but comes first in the DOM, so that the keyboard reaches it before the field. */
 const row = {
   display: 'flex',
   flexWrap: 'wrap',

@@ -10,7 +10,7 @@ import { Gender } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
 import { FormSection } from '../../shell/FormSection';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { digitsOf } from '../shared/digits';
 import {
   addressFields,
@@ -20,12 +20,12 @@ import {
   nameFields,
   toFormPath,
 } from './businessFields';
-import { useKeepBusinessDraft } from './useBusinessDraft';
+import { usePersistBusinessDraft } from './useBusinessDraft';
 import type { useConsoleBusinessEdit } from './useConsoleBusinessEdit';
 import { type FoundPlace, usePostalCodeLookup } from './usePostalCodeLookup';
 
-/** What the browser can fill in. */
-const known: Partial<Record<BusinessField, string>> = {
+/** The `autocomplete` attributes of the fields that the browser can fill in. */
+const autoCompleteNames: Partial<Record<BusinessField, string>> = {
   lastNameKanji: 'family-name',
   firstNameKanji: 'given-name',
   birthday: 'bday',
@@ -44,14 +44,14 @@ type Actions = Omit<ViewProps<typeof useConsoleBusinessEdit>, 'state'>;
 export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Actions & { draft: BusinessFormValues }) {
   const { t } = useTranslator('consoleBusinessEdit');
   const { showMessage } = useMessage();
-  const { form, submit, button } = useWaitingForm<BusinessFormValues>({
+  const { form, submit, button } = useSaveFormWhenValid<BusinessFormValues>({
     schema: businessRules,
     defaultValues: draft,
     staysOpen: true,
     async save(values) {
       await onSubmit(values);
-      lookup.forget();
-      sent.empty(emptyBusiness);
+      lookup.reset();
+      sent.resetForm(emptyBusiness);
       void setInputBusiness(emptyBusiness);
       showMessage(t('registerSuccess'), 'success');
     },
@@ -61,7 +61,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
   const { register, setValue, control, formState, getValues } = form;
   const { errors } = formState;
   const [gender, birthday] = useWatch({ control, name: ['gender', 'birthday'] });
-  useKeepBusinessDraft(getValues);
+  usePersistBusinessDraft(getValues);
 
   const lookup = usePostalCodeLookup(draft.postalCode, onGetAddressInfoByCode, (place: FoundPlace) => {
     const found = { town: place.address3, city: place.address2, state: place.address1 };
@@ -73,7 +73,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
     ...register(name, options),
     t,
     error: errors[name],
-    autoComplete: known[name],
+    autoComplete: autoCompleteNames[name],
   });
   const text = (name: BusinessField) => (
     <div key={name}>
@@ -108,7 +108,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
               value={birthday}
               onChange={(day) => setValue('birthday', day ?? '', asUserInput)}
               error={errors.birthday}
-              textFieldProps={{ fullWidth: true, autoComplete: known.birthday }}
+              textFieldProps={{ fullWidth: true, autoComplete: autoCompleteNames.birthday }}
             />
             <div>
               <MaskedInputField {...field('phone')} mask="00000000000" placeholder={t('phonePlaceholder')} />
@@ -119,7 +119,7 @@ export function BusinessForm({ draft, onSubmit, onGetAddressInfoByCode }: Action
           <Stack spacing={2}>
             <div>
               <MaskedInputField
-                {...field('postalCode', { onChange: ({ target }) => lookup.follow(digitsOf(target.value)) })}
+                {...field('postalCode', { onChange: ({ target }) => lookup.onChange(digitsOf(target.value)) })}
                 mask="0000000"
                 placeholder={t('postalCodePlaceholder')}
               />

@@ -28,14 +28,14 @@ export const addressFields = [
 export const businessRules: FormSchema<BusinessFormValues> = (joi) => {
   const today = DateUtil.formatDate(DateUtil.now());
   const label = (name: BusinessField) => translateLabel(`consoleBusinessEdit.${name}`);
-  const texts = <Name extends BusinessField>(names: readonly Name[], most: number) =>
-    Object.fromEntries(names.map((name) => [name, joi.string().max(most).custom(notBlank).label(label(name))])) as Record<
+  const textRules = <Name extends BusinessField>(names: readonly Name[], maxLength: number) =>
+    Object.fromEntries(names.map((name) => [name, joi.string().max(maxLength).custom(notBlank).label(label(name))])) as Record<
       Name,
       Schema
     >;
   return {
-    ...texts(nameFields, 50),
-    ...texts(addressFields, 150),
+    ...textRules(nameFields, 50),
+    ...textRules(addressFields, 150),
     gender: joi.string().empty('').valid(Gender.Male, Gender.Female).label(label('gender')),
     birthday: joi
       .string()
@@ -46,7 +46,7 @@ export const businessRules: FormSchema<BusinessFormValues> = (joi) => {
   };
 };
 
-/** The input for a form that has passed its rules. */
+/** The mutation's input for values that have passed the rules. */
 export function toBusinessInput(values: BusinessFormValues): BusinessInput {
   const { lastNameKanji, firstNameKanji, lastNameKana, firstNameKana, phone, postalCode } = values;
   const { state, city, town, line1, line2 } = values;

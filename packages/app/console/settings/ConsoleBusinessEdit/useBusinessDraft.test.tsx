@@ -2,12 +2,12 @@ import { renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { clearStorage, emptyBusiness, getInputBusiness } from '~/core/storage/deviceStorage';
 import { setCacheAccount } from '~/data/client/account';
-import { useKeepBusinessDraft } from './useBusinessDraft';
+import { usePersistBusinessDraft } from './useBusinessDraft';
 
 const typed = { ...emptyBusiness, lastNameKanji: '秘密' };
 
-test('a tab that slept stores nothing when it comes back into view, since another artist may have signed in', async () => {
-  renderHook(() => useKeepBusinessDraft(() => typed));
+test('a tab that comes back into view stores nothing, since another artist may have signed in meanwhile', async () => {
+  renderHook(() => usePersistBusinessDraft(() => typed));
   async function draftWhen(state: DocumentVisibilityState) {
     vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
     document.dispatchEvent(new Event('visibilitychange'));
@@ -18,7 +18,7 @@ test('a tab that slept stores nothing when it comes back into view, since anothe
 });
 
 test('a form that closes because its artist signs out stores nothing', async () => {
-  const { unmount } = renderHook(() => useKeepBusinessDraft(() => typed));
+  const { unmount } = renderHook(() => usePersistBusinessDraft(() => typed));
   await setCacheAccount(null);
   await clearStorage();
   unmount();

@@ -11,13 +11,13 @@ export function useBusinessDraft() {
   return draft;
 }
 
-/** Stores what was typed whenever the screen may be closed for good: with Back, with the tab, or with the application. */
-export function useKeepBusinessDraft(getValues: () => BusinessInput) {
+/** Stores what was typed whenever the screen may be about to close: by Back, with its tab, or with the application. */
+export function usePersistBusinessDraft(getValues: () => BusinessInput) {
   const { user } = useCurrentUser();
   const userId = user?.uid;
 
   useEffect(() => {
-    function keep() {
+    function persist() {
       // Signing out closes the screen as well, but has just removed all that was stored: nothing may be written after it.
       if (getCacheAccount() !== userId) return;
       const values = getValues();
@@ -29,14 +29,14 @@ export function useKeepBusinessDraft(getValues: () => BusinessInput) {
         birthday: birthday ?? '',
       });
     }
-    // A tab that comes back into view may have slept while another artist signed in.
-    const keepWhenHidden = () => document.visibilityState === 'hidden' && keep();
-    document.addEventListener('visibilitychange', keepWhenHidden);
-    window.addEventListener('pagehide', keep);
+    // Not when the tab comes back into view: another artist may have signed in meanwhile.
+    const persistWhenHidden = () => document.visibilityState === 'hidden' && persist();
+    document.addEventListener('visibilitychange', persistWhenHidden);
+    window.addEventListener('pagehide', persist);
     return () => {
-      document.removeEventListener('visibilitychange', keepWhenHidden);
-      window.removeEventListener('pagehide', keep);
-      keep();
+      document.removeEventListener('visibilitychange', persistWhenHidden);
+      window.removeEventListener('pagehide', persist);
+      persist();
     };
   }, [userId, getValues]);
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
-const pause = 1000;
-const wholeCode = 7;
+const debounceDelay = 1000;
+const codeLength = 7;
 
 export interface FoundPlace {
   /** Prefecture, city and town. Some codes stand for a whole city and have no town. */
@@ -11,33 +11,33 @@ export interface FoundPlace {
 }
 
 /**
- * Looks a postal code up one second after its last digit was typed. `known` is the code that the form starts with: it isn't
- * looked up. An answer for a code that has been changed since is dropped.
+ * Looks a postal code up one second after its last digit was typed. `initialCode`, with which the form starts, isn't looked up.
+ * An answer for a code that has been changed since is dropped.
  */
 export function usePostalCodeLookup(
-  known: string,
+  initialCode: string,
   find: (code: string) => Promise<readonly FoundPlace[] | null>,
   onFound: (place: FoundPlace) => void,
 ) {
-  const wanted = useRef({ code: known, timer: 0 });
-  useEffect(() => () => clearTimeout(wanted.current.timer), []);
+  const latest = useRef({ code: initialCode, timer: 0 });
+  useEffect(() => () => clearTimeout(latest.current.timer), []);
 
-  function forget(code = '') {
-    clearTimeout(wanted.current.timer);
-    wanted.current = { code, timer: 0 };
+  function reset(code = '') {
+    clearTimeout(latest.current.timer);
+    latest.current = { code, timer: 0 };
   }
 
-  function follow(code: string) {
-    if (code === wanted.current.code) return;
-    forget(code);
-    if (code.length !== wholeCode) return;
-    const request = wanted.current;
+  function onChange(code: string) {
+    if (code === latest.current.code) return;
+    reset(code);
+    if (code.length !== codeLength) return;
+    const request = latest.current;
     request.timer = window.setTimeout(async () => {
       // If the service fails, the artist types the address.
       const [place] = (await find(code).catch(() => null)) ?? [];
-      if (place && wanted.current === request) onFound(place);
-    }, pause);
+      if (place && latest.current === request) onFound(place);
+    }, debounceDelay);
   }
 
-  return { follow, forget };
+  return { onChange, reset };
 }

@@ -9,15 +9,15 @@ import { useMessage } from '~/core/messages/useMessage';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import { useWaitingForm } from '../../shell/useWaitingForm';
-import { type ConsoleProfile, longest, profileRules } from './profileForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
+import { type ConsoleProfile, maxLengths, profileRules } from './profileForm';
 import { SnsLinkList } from './SnsLinkList';
 import { TextLinkList } from './TextLinkList';
 import type { useConsoleMyProfileEdit } from './useConsoleMyProfileEdit';
 
-type Presented = ViewProps<typeof useConsoleMyProfileEdit>;
+type ScreenProps = ViewProps<typeof useConsoleMyProfileEdit>;
 
-interface ConsoleMyProfileFormProps extends Omit<Presented, 'state'>, Pick<Presented['state'], 'avatarUrl' | 'isSending'> {
+interface ConsoleMyProfileFormProps extends Omit<ScreenProps, 'state'>, Pick<ScreenProps['state'], 'avatarUrl' | 'isSending'> {
   record: StoredRecord<ConsoleProfile>;
 }
 
@@ -25,7 +25,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
   const { record, avatarUrl, isSending, onSubmitMyProfile, onClickAvatar } = props;
   const { t } = useTranslator('consoleMyProfileEdit');
   const { showMessage } = useMessage();
-  const { form, submit, button } = useWaitingForm<ConsoleProfile>({
+  const { form, submit, button } = useSaveFormWhenValid<ConsoleProfile>({
     schema: profileRules,
     record,
     staysOpen: true,
@@ -40,10 +40,10 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
 
   // Shows at once what is wrong with the stored texts. The registration allows longer names than this form, and the disabled
   // button alone wouldn't say why.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only once, or it would take away why the server refused a text
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only once, or it would remove the errors that the server has sent
   useEffect(() => void trigger(Object.keys(record.stored) as (keyof ConsoleProfile)[]), [trigger]);
 
-  async function choosePicture() {
+  async function chooseAvatar() {
     const image = await onClickAvatar();
     if (image) setValue('avatarPath', image.tmpPath, asUserInput);
     return image;
@@ -55,7 +55,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
     error: errors[name],
     titleProps,
     textFieldProps: {
-      placeholder: t(name === 'accountId' ? 'placeholderId' : 'placeholderName', { maxCharacters: longest[name] }),
+      placeholder: t(name === 'accountId' ? 'placeholderId' : 'placeholderName', { maxCharacters: maxLengths[name] }),
     },
   });
 
@@ -72,7 +72,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
             error={errors.avatarPath}
             avatarProps={{ src: avatarUrl || undefined, sx: { width: 96, height: 96 } }}
             titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
-            onClick={choosePicture}
+            onClick={chooseAvatar}
             isSending={isSending}
           />
         </div>
@@ -92,7 +92,7 @@ export function ConsoleMyProfileForm(props: ConsoleMyProfileFormProps) {
             multiline
             rows={5}
             titleProps={{ ...titleProps, children: <IntroductionTitle /> }}
-            textFieldProps={{ placeholder: t('placeholderDescription', { maxCharacters: longest.introduction }) }}
+            textFieldProps={{ placeholder: t('placeholderDescription', { maxCharacters: maxLengths.introduction }) }}
           />
         </div>
         <Button {...button} size="large" disabled={isSending} sx={{ alignSelf: 'center', width: 244 }}>

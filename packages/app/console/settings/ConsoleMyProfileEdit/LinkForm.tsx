@@ -3,13 +3,13 @@ import { Button } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
-import type { useWaitingForm } from '../../shell/useWaitingForm';
+import type { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 
-interface LinkFormProps extends Pick<ReturnType<typeof useWaitingForm>, 'submit' | 'button'> {
+interface LinkFormProps extends Pick<ReturnType<typeof useSaveFormWhenValid>, 'submit' | 'button'> {
   children: ReactNode;
 }
 
-/** The form on which a link is entered, for a dialog. */
+/** The form of a dialog that adds a link. */
 export function LinkForm({ submit, button, children }: LinkFormProps) {
   const { t } = useTranslator('consoleMyProfileEdit');
   return (

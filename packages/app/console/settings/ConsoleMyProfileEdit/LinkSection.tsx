@@ -7,14 +7,14 @@ import { flushSync } from 'react-dom';
 import { findAbove, focusHeading } from '~/core/router/useHeadingFocus';
 import { useTranslator } from '~/locales/useTranslator';
 import { FormSection } from '../../shell/FormSection';
-import { mostLinks } from './profileForm';
+import { maxLinks } from './profileForm';
 
 interface LinkSectionProps<Link> {
   title: string;
   description: string;
   links: readonly Link[];
   onChange: (links: Link[]) => void;
-  /** The text of a link's row, and what is drawn before it. */
+  /** The text of a link's row, and what is shown before it. */
   nameOf: (link: Link) => string;
   startOf?: (link: Link) => ReactNode;
   onAdd: () => void;
@@ -28,9 +28,9 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
     <FormSection title={title} description={description}>
       {links.length > 0 && (
         <Box component="ul" sx={{ m: 0, p: 0, pb: 4, listStyle: 'none' }}>
-          {links.map((link, place) => (
-            // Never the same button for another link: it would keep the focus, and a second Enter remove that one, too.
-            <Stack key={`${links.length} ${place}`} component="li" direction="row" spacing={3} sx={row}>
+          {links.map((link, index) => (
+            // A new key after each removal, or React would reuse the focused button, and a second Enter would remove the next link.
+            <Stack key={`${links.length} ${index}`} component="li" direction="row" spacing={3} sx={row}>
               {startOf?.(link)}
               <Typography variant="body2" sx={{ flex: 1, minWidth: 0, overflowWrap: 'anywhere' }}>
                 {nameOf(link)}
@@ -41,7 +41,7 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
                 onClick={({ currentTarget }) => {
                   const above = findAbove(currentTarget);
                   flushSync(() => onChange(links.filter((each) => each !== link)));
-                  // The button is gone, and the others are new.
+                  // The focused button is gone, and the others have been replaced.
                   focusHeading(above);
                 }}
               />
@@ -49,7 +49,7 @@ export function LinkSection<Link>(props: LinkSectionProps<Link>) {
           ))}
         </Box>
       )}
-      {links.length < mostLinks && (
+      {links.length < maxLinks && (
         <Button variant="outlined" aria-haspopup="dialog" aria-description={title} onClick={onAdd}>
           {t('add')}
         </Button>

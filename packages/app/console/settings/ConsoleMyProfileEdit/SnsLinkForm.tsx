@@ -1,7 +1,7 @@
 import InputAdornment from '@mui/material/InputAdornment';
 import { TextInputField } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { LinkForm } from './LinkForm';
 import { type SnsType, snsLinkRules } from './profileForm';
 import { SnsIcon } from './SnsIcon';
@@ -13,7 +13,7 @@ interface SnsLinkFormProps {
 
 export function SnsLinkForm({ type, onSubmit }: SnsLinkFormProps) {
   const { t } = useTranslator('consoleMyProfileEdit');
-  const { form, submit, button } = useWaitingForm<{ url: string }>({
+  const { form, submit, button } = useSaveFormWhenValid<{ url: string }>({
     schema: snsLinkRules,
     defaultValues: { url: '' },
     save: async (link) => onSubmit(link),
@@ -35,15 +35,15 @@ export function SnsLinkForm({ type, onSubmit }: SnsLinkFormProps) {
               </InputAdornment>
             ),
           }}
-          sx={onALine}
+          sx={underlined}
         />
       </div>
     </LinkForm>
   );
 }
 
-/** A line below the address in place of a frame. It turns red while there is an error. */
-const onALine = {
+/** An underline in place of the outline. It turns red while there is an error. */
+const underlined = {
   '& > .MuiOutlinedInput-root.MuiInputBase-root': { bgcolor: 'transparent', pl: 0 },
   '& .MuiOutlinedInput-notchedOutline': { borderWidth: '0 0 1px !important', borderRadius: 0 },
 } as const;

@@ -18,9 +18,9 @@ export function SnsLinkList({ links, onChange }: SnsLinkListProps) {
   const [choosing, setChoosing] = useState(false);
   const [dialogOpen, setDialogOpen] = useState(false);
   const [type, setType] = useState<SnsType>('instagram');
-  const free = snsServices.filter((service) => !links.some((link) => link.type === service.type));
+  const unusedServices = snsServices.filter((service) => !links.some((link) => link.type === service.type));
 
-  function enterFor(service: SnsType) {
+  function openLinkForm(service: SnsType) {
     setType(service);
     setDialogOpen(true);
   }
@@ -40,7 +40,7 @@ export function SnsLinkList({ links, onChange }: SnsLinkListProps) {
         open={choosing}
         onClose={() => setChoosing(false)}
         title={t('selectSnsType')}
-        types={free.map((service) => ({ ...service, onClick: () => enterFor(service.type) }))}
+        types={unusedServices.map((service) => ({ ...service, onClick: () => openLinkForm(service.type) }))}
         cancelText={i18n.t('cancel')}
       />
       <ConsoleDialog open={dialogOpen} onClose={() => setDialogOpen(false)} back title={t('snsLinkEditTitle')}>

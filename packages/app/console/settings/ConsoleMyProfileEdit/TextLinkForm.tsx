@@ -1,12 +1,12 @@
 import { TextInputField } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
-import { useWaitingForm } from '../../shell/useWaitingForm';
+import { useSaveFormWhenValid } from '../../shell/useSaveFormWhenValid';
 import { LinkForm } from './LinkForm';
 import { type TextLink, textLinkRules } from './profileForm';
 
 export function TextLinkForm({ onSubmit }: { onSubmit: (link: TextLink) => void }) {
   const { t } = useTranslator('consoleMyProfileEdit');
-  const { form, submit, button } = useWaitingForm<TextLink>({
+  const { form, submit, button } = useSaveFormWhenValid<TextLink>({
     schema: textLinkRules,
     defaultValues: { content: '', uri: '' },
     save: async (link) => onSubmit(link),

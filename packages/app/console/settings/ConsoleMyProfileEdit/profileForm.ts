@@ -29,7 +29,7 @@ export interface TextLink {
 }
 
 export interface ConsoleProfile {
-  /** Path of a newly chosen picture; null while the stored one stays. */
+  /** Path of a newly chosen image; null while the stored one stays. */
   avatarPath: string | null;
   displayName: string;
   accountId: string;
@@ -38,20 +38,24 @@ export interface ConsoleProfile {
   textLink: TextLink[];
 }
 
-export const mostLinks = 5;
-export const longest = { displayName: 15, accountId: 20, introduction: 150 };
+export const maxLinks = 5;
+export const maxLengths = { displayName: 15, accountId: 20, introduction: 150 };
 
 export const profileRules: FormSchema<ConsoleProfile> = (joi) => ({
   avatarPath: joi.string().allow('', null).optional().label(translateLabel('consoleMyProfileEdit.avatarPath')),
-  displayName: joi.string().max(longest.displayName).custom(notBlank).label(translateLabel('consoleMyProfileEdit.displayName')),
+  displayName: joi
+    .string()
+    .max(maxLengths.displayName)
+    .custom(notBlank)
+    .label(translateLabel('consoleMyProfileEdit.displayName')),
   accountId: joi
     .string()
     .pattern(/^[a-zA-Z0-9_]*$/)
-    .max(longest.accountId)
+    .max(maxLengths.accountId)
     .label(translateLabel('consoleMyProfileEdit.accountId')),
   introduction: joi
     .string()
-    .max(longest.introduction)
+    .max(maxLengths.introduction)
     .custom(notBlank)
     .label(translateLabel('consoleMyProfileEdit.introduction')),
   // Each link was checked in its dialog.
@@ -59,8 +63,8 @@ export const profileRules: FormSchema<ConsoleProfile> = (joi) => ({
   textLink: joi.any(),
 });
 
-/** Only these kinds of address are allowed: fans open the links, and "javascript:" would run code. */
-const opensBy =
+/** Allows only URLs with these schemes: fans open the links, and "javascript:" would run code. */
+const urlWithScheme =
   (schemes: readonly string[]): CustomValidator<string> =>
   (value, helpers) => {
     const scheme = parseUrl(value)?.protocol.slice(0, -1);
@@ -70,16 +74,16 @@ const opensBy =
 export const snsLinkRules: FormSchema<{ url: string }> = (joi) => ({
   url: joi
     .string()
-    .custom(opensBy(['http', 'https']))
+    .custom(urlWithScheme(['http', 'https']))
     .label(translateLabel('consoleMyProfileEdit.link')),
 });
 
 export const textLinkRules: FormSchema<TextLink> = (joi) => ({
   content: joi.string().max(20).custom(notBlank).label(translateLabel('consoleMyProfileEdit.content')),
-  uri: joi.string().custom(opensBy(openableSchemes)).label(translateLabel('consoleMyProfileEdit.uri')),
+  uri: joi.string().custom(urlWithScheme(openableSchemes)).label(translateLabel('consoleMyProfileEdit.uri')),
 });
 
-/** Fills the form with the stored profile. */
+/** The stored profile as the form's values. */
 export const toProfile = (artist: ConsoleMyProfileConnectionFragment): ConsoleProfile => ({
   avatarPath: null,
   displayName: artist.displayName,

@@ -22,35 +22,35 @@ export function useConsoleMyProfileEdit() {
   );
   const { pickAndUpload, isSending } = usePhotoUpload();
   // Four requests save the profile. Only the last answer has all of it; the others would show a profile that is half new.
-  const beside = { fetchPolicy: 'no-cache' } as const;
-  const [updateSns] = useMutation(UpdateArtistSnsDocument, beside);
-  const [updateText] = useMutation(UpdateArtistProfileTextDocument, beside);
-  const [updateTextLink] = useMutation(UpdateArtistTextLinkDocument, beside);
+  const uncached = { fetchPolicy: 'no-cache' } as const;
+  const [updateSns] = useMutation(UpdateArtistSnsDocument, uncached);
+  const [updateText] = useMutation(UpdateArtistProfileTextDocument, uncached);
+  const [updateTextLink] = useMutation(UpdateArtistTextLinkDocument, uncached);
   const [updateProfile] = useMutation(ArtistUpdateArtistProfileDocument);
 
   /**
-   * The parts that have been saved by a try that then failed. The next try leaves them out: on a bad line four requests in a
-   * row might never succeed.
+   * The parts that a failed try has saved, as JSON. The next try leaves them out: on a bad line four requests in a row might
+   * never succeed.
    */
-  const arrived = useRef<Record<string, string>>({});
+  const savedParts = useRef<Record<string, string>>({});
 
   /** Saves a part of the profile, unless an earlier try has saved the same. */
   async function save<Value>(part: string, value: Value, send: (value: Value) => Promise<unknown>) {
-    const written = JSON.stringify(value);
-    if (arrived.current[part] === written) return;
-    // Should the answer get lost, nobody knows what the server has.
-    delete arrived.current[part];
+    const json = JSON.stringify(value);
+    if (savedParts.current[part] === json) return;
+    // If no answer comes, it is unknown which value the server has.
+    delete savedParts.current[part];
     await send(value);
-    arrived.current[part] = written;
+    savedParts.current[part] = json;
   }
 
   async function onSubmitMyProfile({ sns, textLink, ...texts }: ConsoleProfile) {
-    const addresses = Object.fromEntries(sns.map(({ type, url }) => [type, url]));
-    await save('sns', addresses, (inputs) => updateSns({ variables: { inputs } }));
+    const urls = Object.fromEntries(sns.map(({ type, url }) => [type, url]));
+    await save('sns', urls, (inputs) => updateSns({ variables: { inputs } }));
     await save('text', texts.introduction, (profileText) => updateText({ variables: { profileText } }));
     await save('textLink', textLink, (inputs) => updateTextLink({ variables: { inputs } }));
     await updateProfile({ variables: { inputs: texts } });
-    arrived.current = {};
+    savedParts.current = {};
     await reloadUser();
   }
 

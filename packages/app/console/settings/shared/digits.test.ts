@@ -13,7 +13,7 @@ test.each([
   ['a mobile number', '09012345678', [10, 11], '09012345678'],
   ['a mobile number with a gap', `090${open(1)}2345678`, [10, 11], undefined],
   ['nine digits', `031234567${open(2)}`, [10, 11], undefined],
-] as const)('%s', (_, typed, [least, most], sent) => {
-  const { values } = validate((joi) => ({ code: joi.string().custom(digits(least, most)) }), { code: typed }, 'en');
+] as const)('%s', (_, typed, [min, max], sent) => {
+  const { values } = validate((joi) => ({ code: joi.string().custom(digits(min, max)) }), { code: typed }, 'en');
   expect(values).toEqual(sent === undefined ? {} : { code: sent });
 });

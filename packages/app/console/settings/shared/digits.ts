@@ -1,13 +1,13 @@
 import type { CustomValidator } from 'joi';
 
-/** A masked field shows spaces where digits are still missing. */
+/** The digits typed into a masked field, which shows spaces where some are still missing. */
 export const digitsOf = (masked: string) => masked.replace(/\D/g, '');
 
-/** For masked fields: `joi.string().custom(digits(7))` wants seven digits without a gap. */
+/** A validator for masked fields: `joi.string().custom(digits(7))` wants seven digits without a gap. */
 export const digits =
-  (least: number, most = least): CustomValidator<string> =>
+  (min: number, max = min): CustomValidator<string> =>
   (value, helpers) => {
     const { length } = /^\d*(?=\s*$)/.exec(value)?.[0] ?? '';
-    if (length >= least && length <= most) return digitsOf(value);
-    return helpers.error(least === most ? 'string.length' : 'string.min', { limit: least });
+    if (length >= min && length <= max) return digitsOf(value);
+    return helpers.error(min === max ? 'string.length' : 'string.min', { limit: min });
   };

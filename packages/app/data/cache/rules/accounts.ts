@@ -42,16 +42,16 @@ export const accounts: CacheRules = {
     follow: (change: Change) => change.prepend(change.read<Reference>('user'), 'organizationFollowees'),
     unfollow: (change: Change) => change.removeRow(change.read<Reference>('user'), 'organizationFollowees'),
     blockUser: (change: Change<{ id?: string }>) => {
-      const accounts = ['Artist', 'User'].map((type) => change.record(type, change.args.id));
+      const blocked = ['Artist', 'User'].map((type) => change.record(type, change.args.id));
       const isTheirs = (node: CacheRecord) =>
         ['artist', 'createdByUser', 'commenter', 'responder'].some((field) =>
-          accounts.some((account) => isSameNode(change.read<Reference>(field, node), account)),
+          blocked.some((account) => isSameNode(change.read<Reference>(field, node), account)),
         );
-      const [artist] = accounts;
+      const [artist] = blocked;
       change.removeRow(change.result, 'organizationFollowees', { isSame: isTheirs });
       change.update(artist, 'isBlocked', () => true);
       change.evictField(artist, 'posts');
-      // In a trade the two go on talking; all else that they have said leaves the lists.
+      // Comments in trades stay, since the two go on talking there. All others are removed from the lists.
       change.removeRow(root, 'artistThreadChannels', { isSame: isTheirs });
       change.removeRow(root, 'liveStreamComments', { isSame: isTheirs });
       for (const owner of change.records(['ArtistThreadChannel', 'Comment', 'Item', 'Mission', 'Post'])) {

@@ -31,7 +31,7 @@ testMerges({
     query: `{ newest: artistCollections ${nodes} oldest: artistCollections(orderBy: asc) ${nodes} }`,
     shows: { newest: showing('new', 'a'), oldest: showing('a') },
   },
-  'an added item stands in the whole collection, and has one': {
+  'an added item is in the list of the whole collection, and has the collection': {
     start: {
       ...root({ it: ref('Collection:c'), item: ref('Item:new') }),
       ...record('Collection:c', {
@@ -55,7 +55,7 @@ testMerges({
   },
 });
 
-test('a deleted item has no place in its collection any more', () => {
+test('a deleted item is removed from its collection', () => {
   const cache = createCache();
   cache.restore({
     ...root({ it: ref('Collection:c') }),

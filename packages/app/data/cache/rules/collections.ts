@@ -5,7 +5,7 @@ import { type Change, isNewestFirst, root } from '../Change';
 import { isSameNode } from '../cursorPagination';
 import { type CacheRecord, date, dateAndTime } from '../localFields';
 
-interface Place {
+interface CollectionItemArguments {
   collectionId?: string;
   itemId?: string;
 }
@@ -44,14 +44,14 @@ export const collections: CacheRules = {
   },
   merges: {
     createCollection: (change: Change) => change.prepend(root, 'artistCollections', change.result, { where: isNewestFirst }),
-    addItemToCollection: (change: Change<Place>) => {
+    addItemToCollection: (change: Change<CollectionItemArguments>) => {
       const collection = change.record('Collection', change.args.collectionId);
       const item = change.record('Item', change.args.itemId);
       change.append(collection, 'collectionItems', change.result, { where: ({ label }) => label === undefined });
       if (!isSameNode(change.read<Reference>('collection', item), collection)) change.count(collection, 'itemCount', 1);
       change.update(item, 'collection', () => collection);
     },
-    removeItemFromCollection: (change: Change<Place>) => {
+    removeItemFromCollection: (change: Change<CollectionItemArguments>) => {
       const collection = change.record('Collection', change.args.collectionId);
       const item = change.record('Item', change.args.itemId);
       removeFromCollection(change, collection, item);

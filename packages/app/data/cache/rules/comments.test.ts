@@ -44,7 +44,7 @@ testMerges({
     query: `{ mission { commentCount comments ${nodes} } }`,
     shows: { mission: { commentCount: 1, comments: showing('b') } },
   },
-  'nothing is made up': {
+  'lists and counts that are not cached are not created': {
     start: root({}),
     mutation: 'createItemComment(id: "i", inputs: {}) { id }',
     answer: comment('a'),

@@ -10,7 +10,7 @@ export interface CommentArguments {
   inputs?: { replyToId?: string | null };
 }
 
-/** Puts a reply below its comment; false when the answer is no reply. */
+/** Adds a reply to its comment. Returns false if the new comment isn't a reply. */
 export function addReply(change: Change<CommentArguments>) {
   const parent = change.record('Comment', change.args.inputs?.replyToId);
   change.count(parent, 'replyCount', 1);
@@ -18,7 +18,7 @@ export function addReply(change: Change<CommentArguments>) {
   return parent !== undefined;
 }
 
-/** Takes a reply from below its comment; false when the answer is no reply. */
+/** Removes a reply from its comment. Returns false if the deleted comment isn't a reply. */
 export function removeReply(change: Change) {
   const parent = change.read<Reference>('parentComment');
   if (!parent) return false;
@@ -47,7 +47,7 @@ const author: { read: FieldReadFunction<Reference | StoreObject | null> } = {
   read: (account, { readField }) => (account && !isKnownType(readField('__typename', account)) ? null : account),
 };
 
-/** What is said about items and missions. */
+/** Comments on items and missions. */
 export const comments: CacheRules = {
   fields: { Comment: { formattedCreatedAt: timeAgo('createdAt') } },
   merges: {

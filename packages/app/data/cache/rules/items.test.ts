@@ -74,7 +74,7 @@ testMerges({
   },
 });
 
-test('a holding that is no more leaves the lists of its fan alone', () => {
+test('an item that a fan no longer owns is removed from the lists of this fan only', () => {
   const cache = createCache();
   const shelf = (id: string) =>
     record(`User:${id}`, { 'organizationPortfolios:{}': list(`UserItem:a-${id}`, `UserItem:b-${id}`) });

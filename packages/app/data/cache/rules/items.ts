@@ -75,14 +75,14 @@ export const items: CacheRules = {
     },
     createAcceptedItem: (change: Change) => change.prepend(root, 'artistItems'),
     mintItemNft: (change: Change<{ inputs?: { serialId?: string } }>) => {
-      const held = change.record('UserItemSerial', change.args.inputs?.serialId);
-      change.update(held, 'nftToken', () => change.result);
+      const ownedSerial = change.record('UserItemSerial', change.args.inputs?.serialId);
+      change.update(ownedSerial, 'nftToken', () => change.result);
     },
     useTicket: (change: Change<{ inputs?: { serialId?: string } }>) => {
       const { serialId } = change.args.inputs ?? {};
-      const held = change.record('UserItemSerial', serialId);
-      change.update(held, 'isUsed', () => true);
-      change.update(held, 'obtainedDate', () => change.read('obtainedDate'));
+      const ownedSerial = change.record('UserItemSerial', serialId);
+      change.update(ownedSerial, 'isUsed', () => true);
+      change.update(ownedSerial, 'obtainedDate', () => change.read('obtainedDate'));
       change.update(change.record('Serial', serialId), 'ticketStatus', () => change.read('ticketStatus'));
     },
   },

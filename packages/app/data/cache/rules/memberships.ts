@@ -28,7 +28,7 @@ const planRelationship: LocalField = (source): MembershipPlanRelationship => {
 };
 
 /** Merges plans by their id: a post card loads only three fields of them, and the membership screens need them all. */
-const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (existing, incoming, options) => {
+const mergePlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (existing, incoming, options) => {
   const stored = storedValue<(StoreObject | Reference)[]>(existing, options) ?? [];
   const idOf = (plan: StoreObject | Reference) => options.readField<string>('planId', plan);
   return (
@@ -40,12 +40,12 @@ const joinPlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exist
 };
 
 /** Evicts the artist's posts, since locked ones may be open now. Opening the list alone would refetch only its first page. */
-function openPosts(change: Change) {
+function evictPosts(change: Change) {
   change.evictField(change.record('Artist', change.read('artistId')), 'posts');
 }
 
 function join(change: Change) {
-  openPosts(change);
+  evictPosts(change);
   const artist = change.record('Artist', change.read('artistId'));
   change.update(artist, 'patron', (patron, { userId }) => (userId === undefined ? change.result : patron));
   change.update<Reference[]>(change.read<Reference>('user'), 'organizationPatrons', (patrons) => [
@@ -75,6 +75,6 @@ export const memberships: CacheRules = {
       },
     },
   },
-  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: openPosts },
-  policies: { Anything: { fields: { plans: { merge: joinPlans } } } },
+  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: evictPosts },
+  policies: { Anything: { fields: { plans: { merge: mergePlans } } } },
 };

@@ -20,9 +20,9 @@ export function deductPoints(change: Change, points: number | null | undefined) 
 function purchaseGachaTicketMerge(change: Change<{ inputs?: { point?: number | null } }>) {
   deductPoints(change, change.args.inputs?.point);
   const count = change.read<number>('count') ?? 0;
-  change.update<CacheRecord>(change.viewer, 'gachaTicket', (held) => ({
+  change.update<CacheRecord>(change.viewer, 'gachaTicket', (stored) => ({
     __typename: 'UserGachaTicket',
-    available: (change.read<number>('available', held) ?? 0) + count,
+    available: (change.read<number>('available', stored) ?? 0) + count,
   }));
 }
 

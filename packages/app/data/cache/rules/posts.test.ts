@@ -29,7 +29,7 @@ testMerges({
     query: `{ post { replyCount replies ${nodes} } }`,
     shows: { post: { replyCount: 0, replies: showing() } },
   },
-  'a new video is no picture, and nothing for fans before its hour': {
+  'a new scheduled video is in no list of images, and in none for fans': {
     start: {
       ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
       ...record('Artist:x', {
@@ -54,7 +54,7 @@ testMerges({
     query: `{ artist(id: "x") { posts ${nodes} } }`,
     shows: { artist: { posts: showing('p', 'a') } },
   },
-  'a scheduled post that has lost its hour': {
+  'a scheduled post that is published now': {
     start: {
       ...root({ 'artist({"id":"x"})': ref('Artist:x') }),
       ...record('Artist:x', {

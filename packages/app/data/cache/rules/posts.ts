@@ -13,7 +13,7 @@ const planTitle: LocalField = ({ get, record }) => {
 };
 
 /** A list without a status is the one for fans, who see only published posts. */
-const isAmong = (filter: unknown, status: unknown) => matchesFilter(filter ?? 'published', status);
+const matchesStatus = (filter: unknown, status: unknown) => matchesFilter(filter ?? 'published', status);
 
 export const posts: CacheRules = {
   fields: {
@@ -30,12 +30,12 @@ export const posts: CacheRules = {
     createPost: (change: Change) =>
       change.prepend(change.record('Artist', change.read('artistId')), 'posts', change.result, {
         where: ({ resourceType, status }) =>
-          matchesFilter(resourceType, change.read('resourceType')) && isAmong(status, change.read('status')),
+          matchesFilter(resourceType, change.read('resourceType')) && matchesStatus(status, change.read('status')),
       }),
     // Removes the post from lists for another status: a scheduled one may now be published.
     updatePost: (change: Change) =>
       change.removeRow(change.record('Artist', change.read('artistId')), 'posts', {
-        where: ({ status }) => !isAmong(status, change.read('status')),
+        where: ({ status }) => !matchesStatus(status, change.read('status')),
       }),
     deletePost: (change: Change) => change.removeRow(change.record('Artist', change.read('artistId')), 'posts'),
     replyPost: (change: Change<{ inputs?: { postId?: string } }>) => {

@@ -61,6 +61,6 @@ export const balance = (points: number | null) => ({
   prepaidPointBalance: { __typename: 'PrepaidPointBalance', balance: points },
 });
 
-/** Selects the rows of a list, and what `showing` says they are. */
+/** The selection of a list's rows, and the result expected for it. */
 export const nodes = '{ edges { node { id } } }';
 export const showing = (...ids: string[]) => ({ edges: ids.map((id) => ({ node: { id } })) });

@@ -31,7 +31,7 @@ testMerges({
     }`,
     shows: { running: { edges: [] }, accepted: trade, rejected: { edges: [] }, both: trade },
   },
-  'a cancelled trade leaves lists of running ones alone': {
+  'a cancelled trade is removed from the lists of running trades only': {
     start: {
       ...root({
         'tradeNegotiationsMyRequests:{"status":["in_progress"]}': list('TradeNegotiation:n'),
@@ -62,7 +62,7 @@ const holdings = gql`
   }
 `;
 
-test('an accepted trade leaves nothing known of what the fan holds', () => {
+test('an accepted trade evicts all lists of what the fan owns', () => {
   const cache = createCache();
   const me = { __typename: 'User', id: 'me' };
   const given = { __typename: 'UserItem', id: 'given', user: me };

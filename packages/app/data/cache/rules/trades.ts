@@ -6,14 +6,14 @@ import { type CacheRecord, dateAndTime, timeAgo } from '../localFields';
 
 /** Picks the lists that hold trades of one status but not those of another. */
 const listsOf = (status: string, without: string) => (list: Record<string, unknown>) => {
-  const asked = [list.status].flat();
-  return asked.includes(status) && !asked.includes(without);
+  const statuses = [list.status].flat();
+  return statuses.includes(status) && !statuses.includes(without);
 };
 
 /** Moves an answered trade from the lists of running trades to those of its new status. */
 function answerTrade(change: Change, status: TradeCandidateNegotiationStatus) {
   const running = TradeCandidateNegotiationStatus.InProgress;
-  const candidate = change.keep({ __typename: 'TradeCandidate', tradeNegotiation: change.result });
+  const candidate = change.write({ __typename: 'TradeCandidate', tradeNegotiation: change.result });
   const isSame = (node: CacheRecord) => isSameNode(node, candidate);
   change.removeRow(root, 'tradeMyCandidates', { isSame, where: listsOf(running, status) });
   change.prepend(root, 'tradeMyCandidates', candidate, { where: listsOf(status, running) });

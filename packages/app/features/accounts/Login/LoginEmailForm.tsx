@@ -37,7 +37,7 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
   const [login, busy] = useAsyncAction(async (values: LoginValues) => {
     await onSubmitLogin(values);
     const target = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
-    // The guard has put a screen in the login's place already; a second one would make Back seem dead.
+    // The route guard has already replaced the login page. A second history entry would make Back seem to do nothing.
     router.returnTo(target ?? homePath);
   });
 

@@ -22,11 +22,11 @@ export interface LoginValues {
 
 /**
  * Only guests may see this screen, so the route guard replaces it as soon as somebody is signed in. The functions here
- * run on, and where they lead last is where the fan stays.
+ * run on, and the page that they open last is the one that stays.
  */
 export function useLogin() {
   const { loginWithEmail, getUserClaims } = useAuth();
-  const enterSocially = useSocialAccounts();
+  const signInSocially = useSocialAccounts();
   const { router, routerPages } = useRouter();
   const homePath = useHomePath();
   const { showError } = useMessage();
@@ -47,11 +47,11 @@ export function useLogin() {
 
   const [onSocialLogin, loading] = useAsyncAction(async (loginMethod: SocialLoginMethod) => {
     try {
-      const hasAddress = await enterSocially(loginMethod);
+      const hasEmail = await signInSocially(loginMethod);
       analytics?.track('click_login', { loginMethod, applicationKey });
-      // Always named: left to itself, the guard may lead to where the last user of this phone wanted to go.
+      // Always opens a page: otherwise the guard may open the one that the last user of this phone wanted to see.
       const wanted = redirectUri ?? safeRedirectTarget((await getRedirectAfterLogin()).value);
-      router.returnTo((hasAddress && wanted) || homePath);
+      router.returnTo((hasEmail && wanted) || homePath);
     } catch (error) {
       analytics?.track('error_login', { loginMethod, applicationKey });
       showError(error, { browserName: getBrowserName() });

@@ -12,9 +12,9 @@ import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.g
 import { useArtistHomePath } from '../shared/useHomePath';
 import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 
-const readAddress = async () => (await getMailInput()).value ?? '';
+const readEmail = async () => (await getMailInput()).value ?? '';
 
-/** Registers the address that was typed on the screen before, once its mailed code has come. */
+/** Registers the e-mail address that was typed on the previous screen, once the code mailed to it is entered. */
 export function useMailAuth() {
   const { updateEmailSocial, reauthenticateSocially } = useAuth();
   const { router } = useRouter();
@@ -24,24 +24,24 @@ export function useMailAuth() {
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
-  const accepted = useRef('');
-  const windowBlocked = useRef(false);
+  const verified = useRef('');
+  const popupBlocked = useRef(false);
 
   useEffect(prepareSocialSignIn, []);
 
-  /** A code that was right isn't asked about again when only a later step failed. */
+  /** Verifies a code once: another try after a later step has failed doesn't send it again. */
   async function verify(email: string, code: string) {
-    if (accepted.current === `${email} ${code}`) return;
+    if (verified.current === `${email} ${code}`) return;
     const { data } = await verifyCode({ variables: { email, code } });
     if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
-    accepted.current = `${email} ${code}`;
+    verified.current = `${email} ${code}`;
   }
 
-  async function setAddress(email: string) {
+  async function saveEmail(email: string) {
     try {
       await updateEmailSocial(email);
     } catch (error) {
-      windowBlocked.current = (error as { code?: string }).code === 'auth/popup-blocked';
+      popupBlocked.current = (error as { code?: string }).code === 'auth/popup-blocked';
       throw error;
     }
   }
@@ -53,14 +53,14 @@ export function useMailAuth() {
   }
 
   async function onSubmitMailAuth({ code }: { code: string }) {
-    if (windowBlocked.current) {
-      // Browsers open a window only right after the tap.
+    if (popupBlocked.current) {
+      // Browsers open a popup only right after the tap.
       await reauthenticateSocially();
-      windowBlocked.current = false;
+      popupBlocked.current = false;
     }
-    const email = await readAddress();
+    const email = await readEmail();
     await verify(email, code);
-    await setAddress(email);
+    await saveEmail(email);
     // The address is registered, even if the token can't be saved.
     await saveToken().catch(showError);
     await removeMailInput();
@@ -70,7 +70,7 @@ export function useMailAuth() {
 
   const [onResendAuthMail, loading] = useAsyncAction(async () => {
     try {
-      await sendVerificationEmail({ variables: { email: await readAddress() } });
+      await sendVerificationEmail({ variables: { email: await readEmail() } });
       showMessage(t('resended'));
     } catch (error) {
       showError(error);

@@ -11,7 +11,7 @@ import { useNewSignIn } from '../shared/useNewSignIn';
 import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
 import { SignupAsArtistDocument } from './SignupAsArtist.generated';
 
-/** The second step: the mailed code makes the artist's account. */
+/** The second step of an artist's sign-up: creates the account once the mailed code is entered. */
 export function useMailAuthArtist() {
   const { getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
@@ -20,7 +20,7 @@ export function useMailAuthArtist() {
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [signupAsArtist] = useMutation(SignupAsArtistDocument);
-  const enter = useNewSignIn();
+  const createAndSignIn = useNewSignIn();
 
   useEffect(() => {
     // The password is kept in memory only, so a reload loses it. Without it, the code would be used up for nothing.
@@ -33,7 +33,7 @@ export function useMailAuthArtist() {
     const artist = await getInputSignUpArtist();
     const { email, password } = artist;
     const inputs = Object.fromEntries(Object.entries(artist).filter(([, value]) => value !== ''));
-    await enter({
+    await createAndSignIn({
       email,
       password,
       async verify() {
@@ -42,7 +42,7 @@ export function useMailAuthArtist() {
       },
       make: () => signupAsArtist({ variables: { inputs } }),
     });
-    // Only guests may see this screen, so the next one follows before anything is drawn.
+    // Only guests may see this screen, so the next one follows before anything is rendered.
     await getUserClaims();
     router.push(routerPages.ProfileInputArtist);
     await setInputSignUpArtist({ ...artist, password: '' });

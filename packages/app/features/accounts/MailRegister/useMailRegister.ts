@@ -16,7 +16,7 @@ export function useMailRegister() {
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const signOut = useSignOut();
   const [logOut] = useAsyncAction(async () => {
-    // First: the end of the session stores the language again.
+    // Before signing out: the end of the session clears the storage, but keeps a language that is still in it.
     await removeLang();
     await signOut();
   });

@@ -9,7 +9,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { PasswordInputField } from '../shared/PasswordInputField';
 
 interface PasswordResetFormProps {
-  /** Whether the mail's code is being looked at. */
+  /** Whether the mail's code is being verified. */
   confirming: boolean;
   onSubmit: (values: { password: string }) => Promise<void>;
 }

@@ -3,7 +3,7 @@ import { useAuth } from '~/core/auth/useAuth';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 
-/** The code of the reset mail, and whose account it opens; both are empty until the service has confirmed it. */
+/** The code of the reset mail, and the e-mail address of its account. Both are empty until the service has confirmed the code. */
 export function usePasswordResetCode() {
   const { router } = useRouter();
   const { verifyPasswordResetCode } = useAuth();
@@ -11,27 +11,27 @@ export function usePasswordResetCode() {
   const [confirmed, setConfirmed] = useState({ email: '', verifiedCode: '' });
   const [loading, setLoading] = useState(false);
   const code = router.query.oobCode;
-  const asked = useRef<string>(undefined);
+  const latestCode = useRef<string>(undefined);
 
   async function confirmCode(given: string) {
     setLoading(true);
     try {
       const email = await verifyPasswordResetCode(given);
-      if (asked.current === given) setConfirmed({ email, verifiedCode: given });
+      if (latestCode.current === given) setConfirmed({ email, verifiedCode: given });
       return given;
     } finally {
       setLoading(false);
     }
   }
 
-  const ask = useEffectEvent((given: string) => {
-    if (asked.current === given) return;
-    asked.current = given;
+  const confirmOnce = useEffectEvent((given: string) => {
+    if (latestCode.current === given) return;
+    latestCode.current = given;
     setConfirmed({ email: '', verifiedCode: '' });
     confirmCode(given).catch(showError);
   });
   useEffect(() => {
-    if (code) ask(code);
+    if (code) confirmOnce(code);
   }, [code]);
 
   return {

@@ -33,7 +33,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
   const { errors } = formState;
   const [submit, busy] = useAsyncAction(onSubmit);
 
-  async function choosePicture() {
+  async function chooseImage() {
     const image = await onClickAvatar();
     if (image) setValue('avatarPath', image.tmpPath, { shouldValidate: true });
     return image;
@@ -50,7 +50,7 @@ export function ProfileInputArtistForm({ state, onSubmit, onClickAvatar }: Props
         titleProps={{ color: 'primary.main', sx: { pt: 3 } }}
         error={errors.avatarPath}
         {...register('avatarPath')}
-        onClick={choosePicture}
+        onClick={chooseImage}
         isSending={state.isSending}
       />
       {!state.hiddenDisplayName && (

@@ -15,13 +15,13 @@ export interface ArtistProfile {
   invitationCode: string;
 }
 
-/** The last step: a picture, and the names that the first step left open. */
+/** The last step of an artist's sign-up: an image, and the names that the first step left open. */
 export function useProfileInputArtist() {
   const { reloadUser, getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
   const { pickAndUpload: onClickAvatar, isSending } = usePhotoUpload();
   const [updateProfile] = useMutation(ArtistUpdateArtistProfileDocument);
-  // Until the record has been read, no field shows that would vanish again.
+  // Hidden until the stored input has been read, so that no field appears and vanishes again.
   const [hidden, setHidden] = useState({ hiddenDisplayName: true, hiddenAccountId: true });
 
   useEffect(() => {
@@ -38,7 +38,7 @@ export function useProfileInputArtist() {
       displayName: registered.displayName || values.displayName,
       accountId: registered.accountId || values.accountId,
       avatarPath: values.avatarPath ?? '',
-      // An artist who comes back here later keeps what the profile says.
+      // An artist who opens this screen again later keeps the profile's introduction.
       ...(registered.email && { introduction: '' }),
     };
     await updateProfile({ variables: { inputs } });

@@ -19,8 +19,8 @@ export function SignUpCodeForm({ verifyEmailSending, onSubmitMailAuth, onResendA
   const homePath = useArtistHomePath();
 
   async function verify(values: { code: string }) {
-    const cameFrom = await onSubmitMailAuth(values);
-    router.replace(modules.tutorial ? routerPages.Tutorial : (cameFrom ?? homePath));
+    const returnPath = await onSubmitMailAuth(values);
+    router.replace(modules.tutorial ? routerPages.Tutorial : (returnPath ?? homePath));
   }
 
   return (

@@ -10,16 +10,16 @@ export interface SignUpValues {
   password: string;
 }
 
-/** Makes the account with the mailed code and signs in. */
+/** Creates the account with the mailed code and signs in. */
 export function useNewAccount() {
   const { t } = useTranslator('mailAuth');
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const [signupAsUser] = useMutation(SignupAsUserDocument);
-  const enter = useNewSignIn();
+  const createAndSignIn = useNewSignIn();
 
-  return function enterNewAccount(values: SignUpValues, code: string) {
+  return function createAccount(values: SignUpValues, code: string) {
     const { email, password } = values;
-    return enter({
+    return createAndSignIn({
       email,
       password,
       async verify() {

@@ -17,7 +17,7 @@ import { type SignUpValues, useNewAccount } from './useNewAccount';
 
 const { applicationKey, modules } = EnvironmentConfig;
 
-/** Two steps on one address: who the fan is, then the code that came by mail. */
+/** Signing up, in two steps on one URL: the fan's name, e-mail address and password, then the mailed code. */
 export function useSignUp() {
   const { getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
@@ -25,11 +25,11 @@ export function useSignUp() {
   const { showError, showMessage } = useMessage();
   const { analytics } = useAnalytics();
   const { t } = useTranslator('mailAuth');
-  const enterSocially = useSocialAccounts();
-  const enterNewAccount = useNewAccount();
+  const signInSocially = useSocialAccounts();
+  const createAccount = useNewAccount();
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
   const redirectUri = safeRedirectTarget(router.query.redirectUri);
-  // Between the steps in memory only: there is a password among them.
+  // Between the steps these are only in memory, since there is a password among them.
   const accepted = useRef<SignUpValues>({ displayName: '', email: '', password: '' });
 
   async function signUp(values: SignUpValues) {
@@ -43,10 +43,10 @@ export function useSignUp() {
     }
   }
 
-  /** Resolves with the address that the fan came from, if there is one. */
+  /** Resolves with the path that the fan came from, if there is one. */
   async function verifyAccount({ code }: { code: string }) {
     const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
-    await enterNewAccount(accepted.current, code);
+    await createAccount(accepted.current, code);
     analytics?.track('register', { loginMethod: 'email', applicationKey });
     await getUserClaims();
     if (redirectUri) await setRedirectAfterLogin(redirectUri);
@@ -65,12 +65,12 @@ export function useSignUp() {
   const [signUpSocially, loading] = useAsyncAction(async (loginMethod: SocialLoginMethod) => {
     analytics?.track('click_register', { loginMethod, applicationKey });
     try {
-      const hasAddress = await enterSocially(loginMethod);
+      const hasEmail = await signInSocially(loginMethod);
       analytics?.track('register', { loginMethod, applicationKey });
       if (redirectUri) await setRedirectAfterLogin(redirectUri);
       const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
       // Only the home asks fans without an e-mail address for one.
-      if (!hasAddress) router.replace(homePath);
+      if (!hasEmail) router.replace(homePath);
       else if (modules.tutorial) router.replace(routerPages.Tutorial);
       else router.returnTo(stored ?? homePath);
     } catch (error) {

@@ -17,7 +17,7 @@ import { InvitationCodeTitle } from '../shared/InvitationCodeTitle';
 import { PasswordInputField } from '../shared/PasswordInputField';
 
 interface SignUpArtistFormProps {
-  /** An invitation that came with the address. */
+  /** An invitation code from the URL. */
   code?: string;
   onSubmit: (values: SignUpArtistInput) => Promise<void>;
 }
@@ -43,11 +43,11 @@ export function SignUpArtistForm({ code = '', onSubmit }: SignUpArtistFormProps)
   const { errors } = formState;
   const [submit, busy] = useAsyncAction(onSubmit);
 
-  // Whoever comes back from the next step, to mend something, finds everything as it was typed.
-  const takeUp = useEffectEvent((typed: Awaited<ReturnType<typeof getInputSignUpArtist>>) => {
+  // Restores what was typed when the artist comes back from the next step to correct it.
+  const restore = useEffectEvent((typed: Awaited<ReturnType<typeof getInputSignUpArtist>>) => {
     if (typed.password) reset({ ...typed, invitationCode: typed.invitationCode || code });
   });
-  useEffect(() => void getInputSignUpArtist().then(takeUp), []);
+  useEffect(() => void getInputSignUpArtist().then(restore), []);
 
   useEffect(() => {
     if (code) setValue('invitationCode', code);

@@ -4,11 +4,11 @@ import { Button, InformationModal, wholeWords } from 'morvel-ui';
 import { useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** For whoever has an account already. */
+/** Shown in place of the form to users who are signed in. */
 export function SwitchToArtist({ onSwitch }: { onSwitch: () => void }) {
   const { t } = useTranslator('signUpArtist');
-  const [asked, setAsked] = useState(false);
-  const close = () => setAsked(false);
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
 
   function confirm() {
     onSwitch();
@@ -20,11 +20,11 @@ export function SwitchToArtist({ onSwitch }: { onSwitch: () => void }) {
       <Typography variant="body2" sx={{ pb: 6, textAlign: 'left', ...wholeWords }}>
         {t('registerSwitchContent')}
       </Typography>
-      <Button size="large" sx={{ width: 244 }} onClick={() => setAsked(true)}>
+      <Button size="large" sx={{ width: 244 }} onClick={() => setOpen(true)}>
         {t('toRegister')}
       </Button>
       <InformationModal
-        open={asked}
+        open={open}
         onClose={close}
         title={t('titleModalSwitch')}
         content={t('contentModalSwitch')}

@@ -26,7 +26,7 @@ export function useSignUpArtist() {
 
   return {
     state: { user, code: router.query.code },
-    // Accounts aren't turned into artists' by this application; the dialog that asks for it only closes.
+    // This application can't turn a fan's account into an artist's; the dialog that offers it only closes.
     actions: { onSignUp, onSignUpSwitch() {} },
   };
 }

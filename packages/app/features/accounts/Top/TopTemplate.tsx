@@ -44,15 +44,15 @@ export function TopTemplate() {
   );
 }
 
-const intoPage = {
+const gradient = {
   position: 'absolute',
   insetInline: 0,
   background: ({ palette }: Theme) => `linear-gradient(transparent, ${palette.background.default})`,
 } as const;
 
-const fade = 88;
+const gradientHeight = 88;
 
-/** The tenant's picture, fading into the page at the top and the bottom. */
+/** The tenant's image, fading into the page at the top and the bottom. */
 function Hero() {
   return (
     <Box
@@ -68,14 +68,14 @@ function Hero() {
         background: `url(${JSON.stringify(`${appStorageUrl}images/login/login_background.jpg`)}) center / cover no-repeat`,
       }}
     >
-      <Box sx={[intoPage, { top: 0, height: 36, transform: 'scaleY(-1)' }]} />
-      {/* In a low window the name gets smaller, and stays clear of the fading. */}
+      <Box sx={[gradient, { top: 0, height: 36, transform: 'scaleY(-1)' }]} />
+      {/* In a low window the logo gets smaller, and stays clear of the gradient. */}
       <StorageImage
         src="images/login/login_foreground.png"
         alt={EnvironmentConfig.appName}
-        style={{ width: '80%', maxWidth: 320, maxHeight: `calc(100% - ${fade}px)`, objectFit: 'contain' }}
+        style={{ width: '80%', maxWidth: 320, maxHeight: `calc(100% - ${gradientHeight}px)`, objectFit: 'contain' }}
       />
-      <Box sx={[intoPage, { bottom: 0, height: fade }]} />
+      <Box sx={[gradient, { bottom: 0, height: gradientHeight }]} />
     </Box>
   );
 }

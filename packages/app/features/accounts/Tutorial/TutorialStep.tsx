@@ -16,7 +16,7 @@ interface TutorialStepProps {
   onSkip: () => void;
 }
 
-/** Of the pictures: 1125 wide, 1170 high. */
+/** Height to width of the images. */
 const ratio = 1170 / 1125;
 
 export function TutorialStep(props: TutorialStepProps) {
@@ -28,7 +28,7 @@ export function TutorialStep(props: TutorialStepProps) {
       <Button
         variant="text"
         onClick={onSkip}
-        // The picture below it may be of any colour.
+        // The image below it may be of any colour.
         sx={{
           position: 'absolute',
           top: 8,
@@ -42,7 +42,7 @@ export function TutorialStep(props: TutorialStepProps) {
         {t('tutorialSkip')}
       </Button>
       <Stack sx={{ alignItems: 'center', minHeight: '100vh', pb: 6, boxSizing: 'border-box' }}>
-        {/* On a low screen the picture gives way, not the button. */}
+        {/* On a low screen the image shrinks, so that the button stays in view. */}
         <Fade
           sx={{
             width: '100%',

@@ -12,7 +12,7 @@ import { TutorialStep } from './TutorialStep';
 
 const { tutorials } = EnvironmentConfig;
 
-/** A few pages for newcomers, on their way to where they wanted to go. */
+/** A few introductory pages for newcomers, who then go on to the page that they wanted to see. */
 export function TutorialTemplate() {
   const { t } = useTranslator();
   const { router, routerPages, routerNames } = useRouter();

@@ -9,7 +9,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface CodeFormProps {
-  /** What validation calls the field. */
+  /** The field's name in validation messages. */
   label: string;
   placeholder: string;
   /** Another mail is being sent. */
@@ -18,7 +18,7 @@ interface CodeFormProps {
   onResend: () => void;
 }
 
-/** Takes the six characters that came by mail, or has them sent again. */
+/** The form for the mailed code of six characters, which can also be sent again. */
 export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: CodeFormProps) {
   const { t } = useTranslator('mailAuth');
   const { showError } = useMessage();
@@ -31,7 +31,7 @@ export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: Co
 
   return (
     <FormContainer
-      // In the message bar, always: what the server finds wrong may have been typed on the screen before.
+      // Always in the message bar, never at the field: the error may concern what was typed on the previous screen.
       onSubmit={handleSubmit((values) =>
         verify(values).catch((error: unknown) => showError(error, { browserName: getBrowserName() })),
       )}

@@ -4,7 +4,7 @@ import { Icons, TextInputField } from 'morvel-ui';
 import { type ComponentProps, useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** A password that can be looked at while it is typed. */
+/** A password field with a button that shows what is typed. */
 export function PasswordInputField({ textFieldProps, ...props }: ComponentProps<typeof TextInputField>) {
   const { t } = useTranslator();
   const [shown, setShown] = useState(false);

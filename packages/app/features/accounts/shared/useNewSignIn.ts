@@ -4,43 +4,43 @@ import { useAuth } from '~/core/auth/useAuth';
 interface NewAccount {
   email: string;
   password: string;
-  /** The checks that must pass before the account is made. */
+  /** The checks that must pass before the account is created. */
   verify: () => Promise<unknown>;
   make: () => Promise<unknown>;
 }
 
-/** The service has looked and knows no such account; a lost connection says nothing of the kind. */
-const meansNoAccount = (error: unknown) =>
+/** Whether the service has answered that no account has this address and password. A lost connection isn't such an answer. */
+const isAccountMissing = (error: unknown) =>
   ['auth/user-not-found', 'auth/wrong-password', 'auth/invalid-credential'].includes((error as { code?: string }).code ?? '');
 
 /**
- * Makes an account and signs in. Another try first signs in to the account that an earlier one may have made, its
- * answer lost.
+ * Creates an account and signs in. Another try signs in first, since an earlier one whose answer got lost may have created
+ * the account.
  */
 export function useNewSignIn() {
   const { loginWithEmail } = useAuth();
   const mayExist = useRef(false);
 
-  async function signInIfMade(email: string, password: string) {
+  async function signInIfCreated(email: string, password: string) {
     if (!mayExist.current) return false;
     try {
       await loginWithEmail(email, password);
       return true;
     } catch (error) {
-      if (meansNoAccount(error)) return false;
+      if (isAccountMissing(error)) return false;
       throw error;
     }
   }
 
-  return async function enter({ email, password, verify, make }: NewAccount) {
-    if (await signInIfMade(email, password)) return;
+  return async function createAndSignIn({ email, password, verify, make }: NewAccount) {
+    if (await signInIfCreated(email, password)) return;
     await verify();
     try {
       mayExist.current = true;
       await make();
     } catch (error) {
       // Browsers send a request again when its connection breaks; the second one finds the address taken, by the first.
-      if (await signInIfMade(email, password).catch(() => false)) return;
+      if (await signInIfCreated(email, password).catch(() => false)) return;
       throw error;
     }
     await loginWithEmail(email, password);

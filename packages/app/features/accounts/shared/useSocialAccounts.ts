@@ -11,16 +11,16 @@ export function useSocialAccounts() {
   // Most ways to sign in end with a call to the API, whose client loads meanwhile.
   useEffect(preloadClient, []);
 
-  async function enterWithTwitter() {
+  async function signInAndKeepToken() {
     const result = await signInWithTwitter();
     keepTwitterToken(result);
     return Boolean(result.user.email);
   }
 
   /** Resolves to false when the account has no e-mail address yet: the fan must then go to the home, which alone asks for one. */
-  return async function enter(loginMethod: SocialLoginMethod) {
-    const hasAddress = loginMethod === 'apple.com' ? await signInWithApple().then(() => true) : await enterWithTwitter();
+  return async function signInSocially(loginMethod: SocialLoginMethod) {
+    const hasEmail = loginMethod === 'apple.com' ? await signInWithApple().then(() => true) : await signInAndKeepToken();
     await getUserClaims();
-    return hasAddress;
+    return hasEmail;
   };
 }

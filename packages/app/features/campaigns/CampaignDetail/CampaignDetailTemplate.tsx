@@ -50,14 +50,14 @@ export function CampaignDetailTemplate({ state, onClickTab, onRetry }: ViewProps
   );
 }
 
-const pictureHeight = 212;
+const imageHeight = 212;
 
 function CampaignImage({ loading, uri }: { loading: boolean; uri?: string | null }) {
-  if (loading) return <Skeleton variant="rectangular" height={pictureHeight} />;
+  if (loading) return <Skeleton variant="rectangular" height={imageHeight} />;
   if (!uri) return null;
   return (
     <Fade in>
-      <Image src={uri} style={{ display: 'block', width: '100%', height: pictureHeight, objectFit: 'cover' }} />
+      <Image src={uri} style={{ display: 'block', width: '100%', height: imageHeight, objectFit: 'cover' }} />
     </Fade>
   );
 }

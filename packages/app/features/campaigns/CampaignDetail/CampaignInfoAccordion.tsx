@@ -10,7 +10,7 @@ import type { CampaignDetailFragment } from './CampaignDetail.generated';
 
 interface CampaignInfoAccordionProps {
   campaign?: CampaignDetailFragment | null;
-  /** Tells when the points were counted. */
+  /** Has the time at which the points were counted. */
   campaignRanking: { formattedCreatedAt: string | null } | null | undefined;
   loading: boolean;
 }
@@ -38,10 +38,10 @@ export function CampaignInfoAccordion({ campaign, campaignRanking, loading }: Ca
       <AccordionSummary expandIcon={<Icons.DownArrow />}>
         <Box>
           {lines.map((parts) => (
-            // Where a line is too long, a whole part moves down, and not its time or points alone.
+            // A line that is too long wraps between its parts: a time stays with its date, a number of points with its text.
             <Typography key={parts[0]} variant="body2" component="span" sx={{ display: 'flex', flexWrap: 'wrap', columnGap: 2 }}>
-              {parts.map((part, place) => (
-                <span key={place}>{part}</span>
+              {parts.map((part, index) => (
+                <span key={index}>{part}</span>
               ))}
             </Typography>
           ))}

@@ -20,7 +20,7 @@ export function CampaignRankingList({ campaignRanking, failed, onRetry }: Campai
   if (campaignRanking === null) return null;
   if (!campaignRanking) {
     if (failed) return <RetryPrompt onRetry={onRetry} />;
-    return [true, false, false, false, false].map((isSolo, place) => <CampaignRankerRowSkeleton key={place} isSolo={isSolo} />);
+    return [true, false, false, false, false].map((isSolo, index) => <CampaignRankerRowSkeleton key={index} isSolo={isSolo} />);
   }
 
   const { myRank } = campaignRanking;
@@ -29,7 +29,7 @@ export function CampaignRankingList({ campaignRanking, failed, onRetry }: Campai
     return <Typography sx={{ my: 6, textAlign: 'center', ...balancedText }}>{t('rankerEmptyMessage')}</Typography>;
   }
 
-  const report = (ranker: Ranker) => () =>
+  const trackClick = (ranker: Ranker) => () =>
     analytics?.track('click_select', {
       applicationKey: EnvironmentConfig.applicationKey,
       ...('artistId' in ranker ? { artistId: ranker.artistId, tab: 'artist' } : { userId: ranker.userId, tab: 'user' }),
@@ -37,10 +37,10 @@ export function CampaignRankingList({ campaignRanking, failed, onRetry }: Campai
     });
   return (
     <>
-      {myRank && <CampaignRankerRow ranker={myRank} isSolo onClick={report(myRank)} />}
+      {myRank && <CampaignRankerRow ranker={myRank} isSolo onClick={trackClick(myRank)} />}
       {rankers.map((ranker) => (
         <Fade key={'artistId' in ranker ? ranker.artistId : ranker.userId}>
-          <CampaignRankerRow ranker={ranker} onClick={report(ranker)} />
+          <CampaignRankerRow ranker={ranker} onClick={trackClick(ranker)} />
         </Fade>
       ))}
     </>

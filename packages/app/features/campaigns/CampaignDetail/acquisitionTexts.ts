@@ -6,7 +6,7 @@ interface AcquisitionPoint {
   point: number | null;
 }
 
-const ofCards: (string | null)[] = [
+const rarityTypes: (string | null)[] = [
   CampaignAcquisitionPointType.ItemRarityCommon,
   CampaignAcquisitionPointType.ItemRarityRare,
   CampaignAcquisitionPointType.ItemRaritySuperrare,
@@ -14,7 +14,7 @@ const ofCards: (string | null)[] = [
 
 /** How points are earned in a campaign: one text for each way. */
 export function acquisitionTexts(points: readonly AcquisitionPoint[] | null | undefined, t: Translate<'campaignDetail'>) {
-  if (points?.some(({ type }) => ofCards.includes(type))) return [t('earnedPoints')];
+  if (points?.some(({ type }) => rarityTypes.includes(type))) return [t('earnedPoints')];
   return (points ?? []).map(({ type, point: number }) =>
     t(type === CampaignAcquisitionPointType.GachaRoll ? 'gachaRoll' : 'itemBuy', { number }),
   );

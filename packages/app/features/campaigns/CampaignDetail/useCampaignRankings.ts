@@ -12,16 +12,18 @@ interface RankedCampaign {
   type: CampaignRankingType | undefined;
 }
 
-/** A campaign's rankings, each asked for whenever it comes into view. */
+/** A campaign's rankings, each fetched whenever its tab is shown. */
 export function useCampaignRankings({ campaignId, artistId, type }: RankedCampaign) {
   const { analytics } = useAnalytics();
-  const [askForArtists, artists] = useLazyQuery(CampaignArtistRankingDocument);
-  const [askForUsers, users] = useLazyQuery(CampaignUserRankingDocument);
+  const [loadArtists, artists] = useLazyQuery(CampaignArtistRankingDocument);
+  const [loadUsers, users] = useLazyQuery(CampaignUserRankingDocument);
 
   async function fetchRanking(rankingType: CampaignRankingType) {
-    const ask = rankingType === CampaignRankingType.User ? askForUsers : askForArtists;
-    // A failure is drawn where the ranking would stand.
-    const answer = await ask({ variables: { inputs: { code: campaignId, type: rankingType, artistId } } }).catch(() => undefined);
+    const load = rankingType === CampaignRankingType.User ? loadUsers : loadArtists;
+    // The error is shown in the ranking's place.
+    const answer = await load({ variables: { inputs: { code: campaignId, type: rankingType, artistId } } }).catch(
+      () => undefined,
+    );
     const ranking = answer?.data?.campaignRanking;
     if (ranking && 'ranker' in ranking && !ranking.ranker?.length)
       analytics?.track('impression_noData', {
@@ -30,9 +32,9 @@ export function useCampaignRankings({ campaignId, artistId, type }: RankedCampai
         name: 'campaignDetail',
       });
   }
-  const showRanking = useEffectEvent(fetchRanking);
+  const onShowRanking = useEffectEvent(fetchRanking);
   useEffect(() => {
-    if (type) void showRanking(type);
+    if (type) void onShowRanking(type);
   }, [type]);
 
   const ofArtists = artists.data?.campaignRanking;

@@ -6,7 +6,7 @@ import { CampaignRow } from '../shared/CampaignRow';
 const { applicationKey } = EnvironmentConfig;
 
 interface EventCampaignRowProps extends Pick<ComponentProps<typeof CampaignRow>, 'campaign'> {
-  /** The list in which it stands, for the statistics. */
+  /** The list that it is in, for analytics. */
   tab: 'onhold' | 'participating';
 }
 

@@ -20,8 +20,8 @@ export function EventMissionList({ page, list }: ReturnType<typeof useGlobalEven
       emptyMessage={t('missionNotExist')}
       loadingComponent={
         <Stack spacing={6} sx={sx}>
-          {Array.from({ length: 4 }, (_, place) => (
-            <MissionCardSkeleton key={place} fullWidth />
+          {Array.from({ length: 4 }, (_, index) => (
+            <MissionCardSkeleton key={index} fullWidth />
           ))}
         </Stack>
       }

@@ -10,8 +10,8 @@ type State = ReturnType<typeof useGlobalEvents>['state'];
 
 const skeletons = (
   <Box sx={{ p: 5 }}>
-    {Array.from({ length: 4 }, (_, place) => (
-      <ListRowSkeleton key={place} />
+    {Array.from({ length: 4 }, (_, index) => (
+      <ListRowSkeleton key={index} />
     ))}
   </Box>
 );
@@ -36,7 +36,7 @@ interface ParticipatingCampaignListProps {
   campaigns: State['campaignsParticipating'];
 }
 
-/** Those in which the fan takes part; they come all at once. */
+/** Campaigns in which the fan takes part. The list isn't paginated. */
 export function ParticipatingCampaignList({ list, campaigns }: ParticipatingCampaignListProps) {
   const { t } = useTranslator('globalEvents');
   return (

@@ -13,7 +13,7 @@ interface CampaignRowProps {
   onClick?: () => void;
 }
 
-/** Leads to a campaign. */
+/** A list row that links to a campaign. */
 export function CampaignRow({ campaign, onClick }: CampaignRowProps) {
   const { routerPages, generatePath } = useRouter();
   const standing = 'myRank' in campaign ? campaign.myRank : undefined;

@@ -3,7 +3,7 @@ import Typography from '@mui/material/Typography';
 import type { EntryCampaignRankingConnectionFragment } from '~/data/documents/fragments/EntryCampaignRankingConnection.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Where somebody stands in a campaign. */
+/** The rank, name and points of a participant in a campaign. */
 export function CampaignStanding({ rank, displayName, point }: NonNullable<EntryCampaignRankingConnectionFragment['myRank']>) {
   const { t } = useTranslator();
   return (

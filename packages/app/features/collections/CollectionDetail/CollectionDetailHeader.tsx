@@ -13,7 +13,7 @@ interface CollectionDetailHeaderProps {
   scrollArea: RefObject<ScrollArea | null>;
 }
 
-const barPlace = {
+const barPosition = {
   position: 'fixed',
   top: 0,
   left: 0,
@@ -22,10 +22,10 @@ const barPlace = {
   pt: safeAreaStyles.safeAreaTop,
 } as const;
 
-/** From here on the bar covers the picture, a little more with each pixel. */
-const coverFrom = 20;
+/** The scroll position, in pixels, at which the bar begins to fade in over the image. */
+const fadeStart = 20;
 
-/** The collection's picture, and a bar that comes in front of it while the page scrolls. */
+/** The collection's image, and a header bar that fades in over it while the page scrolls. */
 export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }: CollectionDetailHeaderProps) {
   const { routerPages, generatePath } = useRouter();
   const picture = useRef<HTMLDivElement>(null);
@@ -34,16 +34,16 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
 
   useEffect(() => {
     const area = scrollArea.current;
-    // Written to the element itself: a drawing for each pixel would make the page stumble.
-    function cover() {
+    // Sets the styles without React: a render for each scroll event would make scrolling stutter.
+    function updateBar() {
       const { scrollTop = 0 } = area?.ref.current ?? {};
       if (!bar.current) return;
-      bar.current.style.display = scrollTop > coverFrom ? 'block' : 'none';
-      bar.current.style.opacity = String((scrollTop - coverFrom) / (picture.current?.clientHeight || 1));
+      bar.current.style.display = scrollTop > fadeStart ? 'block' : 'none';
+      bar.current.style.opacity = String((scrollTop - fadeStart) / (picture.current?.clientHeight || 1));
     }
-    cover();
-    area?.addEventListener('scroll', cover);
-    return () => area?.removeEventListener('scroll', cover);
+    updateBar();
+    area?.addEventListener('scroll', updateBar);
+    return () => area?.removeEventListener('scroll', updateBar);
   }, [scrollArea]);
 
   return (
@@ -51,7 +51,7 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
       <Box ref={picture}>
         <BackgroundImageHeader imageUri={imageUri} loading={false} expectedRatio={212 / 375} />
       </Box>
-      <Box sx={barPlace}>
+      <Box sx={barPosition}>
         <AppHeader
           back
           type="modal"
@@ -59,7 +59,7 @@ export function CollectionDetailHeader({ title, artistId, imageUri, scrollArea }
           sx={{ bgcolor: 'transparent', '& button': { bgcolor: 'background.default' } }}
         />
       </Box>
-      <Box ref={bar} sx={{ ...barPlace, display: 'none', bgcolor: 'background.default', maxWidth: 600, mx: 'auto' }}>
+      <Box ref={bar} sx={{ ...barPosition, display: 'none', bgcolor: 'background.default', maxWidth: 600, mx: 'auto' }}>
         <AppHeader back type="modal" defaultBackPage={defaultBackPage} title={title} />
       </Box>
     </>

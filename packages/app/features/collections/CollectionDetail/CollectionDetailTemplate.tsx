@@ -16,7 +16,7 @@ import { CollectionDetailHeaderText } from './CollectionDetailHeaderText';
 import { CollectionDetailSkeleton } from './CollectionDetailSkeleton';
 import { CollectionItemsGrid } from './CollectionItemsGrid';
 import { CollectionOwnerSummary } from './CollectionOwnerSummary';
-import { type KnownCollection, useCollectionDetail } from './useCollectionDetail';
+import { type PartialCollection, useCollectionDetail } from './useCollectionDetail';
 
 type CollectionDetailTemplateProps = ViewProps<typeof useCollectionDetail>;
 
@@ -67,7 +67,7 @@ function CollectionShareBar({ onClickShare }: { onClickShare: () => unknown }) {
 }
 
 interface LabelPanelsProps extends Pick<CollectionDetailTemplateProps, 'state' | 'onChangeLabel'> {
-  collection: KnownCollection;
+  collection: PartialCollection;
 }
 
 function LabelPanels({ state, collection, onChangeLabel }: LabelPanelsProps) {

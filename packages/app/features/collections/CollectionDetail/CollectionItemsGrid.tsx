@@ -7,11 +7,11 @@ import type { PagedList } from '~/core/widgets/usePagedList';
 import { CollectionItemCard } from '~/features/items/shared/CollectionItemCard';
 import { ItemGridSkeleton, itemGrid } from '~/features/items/shared/itemGrid';
 import { chooseItemPage } from './chooseItemPage';
-import type { KnownCollection } from './useCollectionDetail';
+import type { PartialCollection } from './useCollectionDetail';
 
 interface CollectionItemsGridProps {
-  collection: KnownCollection;
-  items: KnownCollection['collectionItems'];
+  collection: PartialCollection;
+  items: PartialCollection['collectionItems'];
   /** Whose collection it is; empty for the viewer's own. */
   userId: string;
   list: PagedList;
@@ -26,7 +26,7 @@ export function CollectionItemsGrid({ collection, items, userId, list }: Collect
   return (
     <InfiniteList
       {...list}
-      // If the chosen label's items couldn't be loaded, those of the label before must not stand below its name.
+      // If the chosen label's items couldn't be loaded, those of the previous label must not be shown under its name.
       nodes={
         list.onRetry
           ? undefined

@@ -6,14 +6,14 @@ import { useRouter } from '~/core/router/useRouter';
 import { CountProgressBar } from '~/core/widgets/CountProgressBar';
 import { useTranslator } from '~/locales/useTranslator';
 import type { CollectionDetailQuery } from './CollectionDetail.generated';
-import type { KnownCollection } from './useCollectionDetail';
+import type { PartialCollection } from './useCollectionDetail';
 
 interface CollectionOwnerSummaryProps {
   user: NonNullable<CollectionDetailQuery['user']>;
-  collection: KnownCollection;
+  collection: PartialCollection;
 }
 
-/** Whose progress this is, and how far it goes. */
+/** The collection's owner, and how much of it they have. */
 export function CollectionOwnerSummary({ user, collection }: CollectionOwnerSummaryProps) {
   const { t } = useTranslator('collectionDetail');
   const { routerPages, generatePath } = useRouter();

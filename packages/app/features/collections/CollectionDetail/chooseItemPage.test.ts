@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { chooseItemPage } from './chooseItemPage';
 
 test.each([
-  ['what nobody here owns', false, '', 'CollectionItemDetail'],
+  ['what the viewer lacks', false, '', 'CollectionItemDetail'],
   ['what the other fan lacks', false, 'u1', 'CollectionItemDetail'],
   ["the other fan's item", true, 'u1', 'UserItemDetail'],
   ["the viewer's own item", true, '', 'OwnedItemDetail'],

@@ -7,11 +7,11 @@ import { createDynamicLink } from '~/core/links/createDynamicLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
-import type { KnownCollection } from './useCollectionDetail';
+import type { PartialCollection } from './useCollectionDetail';
 
 const { applicationKey } = EnvironmentConfig;
 
-export function useShareCollection(collection: KnownCollection | null | undefined) {
+export function useShareCollection(collection: PartialCollection | null | undefined) {
   const { t } = useTranslator('common');
   const { user } = useCurrentUser();
   const { query } = useRouter().router;

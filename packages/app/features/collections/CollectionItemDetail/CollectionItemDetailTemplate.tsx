@@ -15,7 +15,7 @@ import { useCollectionItemDetail } from './useCollectionItemDetail';
 
 const { applicationKey } = EnvironmentConfig;
 
-/** First the item that the fan lacks, then who could trade it. */
+/** Two steps: an item that the fan lacks, then the owners who could trade it. */
 export function CollectionItemDetailTemplate({ state }: ViewProps<typeof useCollectionItemDetail>) {
   const { analytics } = useAnalytics();
   const { handleLoginModal } = useLoginGuard();

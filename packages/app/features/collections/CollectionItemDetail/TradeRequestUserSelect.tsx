@@ -16,7 +16,7 @@ interface TradeRequestUserSelectProps {
   onClose: () => void;
 }
 
-/** The fans who hold an item that they might part with. */
+/** The fans who own a copy of the item that they can trade. */
 export function TradeRequestUserSelect({ itemId, tradableUsers, list, onClose }: TradeRequestUserSelectProps) {
   const { t } = useTranslator('tradeRequestUserSelect');
   const holders = tradableUsers?.edges.filter(({ node }) => countTradable(node) > 0) ?? [];
@@ -31,8 +31,8 @@ export function TradeRequestUserSelect({ itemId, tradableUsers, list, onClose }:
         emptyMessage={t('emptyMessage')}
         loadingComponent={
           <Stack>
-            {[1, 2, 3, 4, 5].map((place) => (
-              <TradableUserRowSkeleton key={place} />
+            {[1, 2, 3, 4, 5].map((index) => (
+              <TradableUserRowSkeleton key={index} />
             ))}
           </Stack>
         }

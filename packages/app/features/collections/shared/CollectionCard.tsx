@@ -9,8 +9,8 @@ import { CountProgressBar } from '~/core/widgets/CountProgressBar';
 import type { UserCollectionBoxFragment } from '~/data/documents/fragments/UserCollectionBox.generated';
 import type { CollectionBoxFragment } from './CollectionBox.generated';
 
-/** Dark in every theme, since most pictures are, too. */
-const band = '#121212';
+/** The colour behind the title: dark in every theme, since most images are, too. */
+const titleBackground = '#121212';
 
 interface CollectionCardProps {
   collection: CollectionBoxFragment | UserCollectionBoxFragment;
@@ -21,8 +21,8 @@ interface CollectionCardProps {
   onClick?: () => void;
 }
 
-/** The same for both records: what the collection is, and how far a fan has come. */
-function readProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) {
+/** Separates the collection from a fan's progress in it, which the two kinds of records nest differently. */
+function separateProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) {
   return 'title' in given
     ? { collection: given, progress: given.userCollection }
     : { collection: given.collection, progress: given };
@@ -30,7 +30,7 @@ function readProgress(given: CollectionBoxFragment | UserCollectionBoxFragment) 
 
 export function CollectionCard({ collection: given, userId, fullWidth, sx = [], onClick }: CollectionCardProps) {
   const { routerPages, generatePath } = useRouter();
-  const { collection, progress } = readProgress(given);
+  const { collection, progress } = separateProgress(given);
   const collectionId = collection?.id ?? '';
   const picture = collection?.thumbnail?.uri;
   const href = userId
@@ -52,7 +52,7 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx = [], 
       <CardActionArea href={href} onClick={onClick} sx={{ display: 'flex', alignItems: 'flex-end', height: '100%' }}>
         <Box
           sx={{
-            ...styleMixins.backgroundImageWithGradient(null, 0, band),
+            ...styleMixins.backgroundImageWithGradient(null, 0, titleBackground),
             display: 'flex',
             flexDirection: 'column',
             justifyContent: 'flex-end',
@@ -61,8 +61,8 @@ export function CollectionCard({ collection: given, userId, fullWidth, sx = [], 
             minHeight: 56,
             px: 4,
             pb: 2,
-            // The band is still clear where the title begins, and the picture behind it may be of any colour.
-            textShadow: `0 0 3px ${band}, 0 0 6px ${band}, 0 0 12px ${band}`,
+            // The gradient is still transparent where the title begins, and the image behind it may be of any colour.
+            textShadow: `0 0 3px ${titleBackground}, 0 0 6px ${titleBackground}, 0 0 12px ${titleBackground}`,
             '&& *': { color: 'white' },
           }}
         >

@@ -5,21 +5,21 @@ import type { CollectionBoxFragment } from './CollectionBox.generated';
 import { CollectionCard } from './CollectionCard';
 import { CollectionCardSkeleton } from './CollectionCardSkeleton';
 
-interface CollectionListProps<Record> extends Omit<InfiniteListProps, 'nodes' | 'loadingComponent'> {
-  collections?: readonly { node: Record }[] | null;
-  onSelect: (collection: Record) => void;
+interface CollectionListProps<Collection> extends Omit<InfiniteListProps, 'nodes' | 'loadingComponent'> {
+  collections?: readonly { node: Collection }[] | null;
+  onSelect: (collection: Collection) => void;
 }
 
-/** As wide as the column, and as high as the pictures are drawn for that width. */
+/** Keeps the images' ratio of 335:190 on cards as wide as the column. */
 const height = 'min(calc((100vw - 40px) * 190 / 335), calc(560px * 190 / 335))';
 
 const belowHeader = { sx: { pt: 4 } };
 
-export function CollectionList<Record extends CollectionBoxFragment | UserCollectionBoxFragment>({
+export function CollectionList<Collection extends CollectionBoxFragment | UserCollectionBoxFragment>({
   collections,
   onSelect,
   ...list
-}: CollectionListProps<Record>) {
+}: CollectionListProps<Collection>) {
   return (
     <InfiniteList
       {...list}

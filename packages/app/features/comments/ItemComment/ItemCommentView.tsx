@@ -10,7 +10,7 @@ import { CommentListSection } from '../shared/CommentListSection';
 import { ReplyInputBar } from '../shared/ReplyInputBar';
 import { useItemComment } from './useItemComment';
 
-/** What fans say about an item. */
+/** Fans' comments on an item. */
 export function ItemCommentView({ state, onReply, onRemoveReplyToReply, ...actions }: ViewProps<typeof useItemComment>) {
   const { t } = useTranslator('itemComment');
   const composer = useRef<{ focus: () => void }>(null);

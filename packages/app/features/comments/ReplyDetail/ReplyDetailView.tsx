@@ -9,15 +9,15 @@ import { useTranslator } from '~/locales/useTranslator';
 import { CommentItem } from '../shared/CommentItem';
 import { CommentListSection } from '../shared/CommentListSection';
 import { ReplyInputBar } from '../shared/ReplyInputBar';
-import { useOwnCommentInView } from '../shared/useOwnCommentInView';
+import { useScrollToOwnComment } from '../shared/useScrollToOwnComment';
 import { useReplyDetail } from './useReplyDetail';
 
-/** One comment on a thread, an item or a mission, and what was answered to it; the newest answer stands last. */
+/** A comment on a thread, an item or a mission, and its replies, with the newest last. */
 export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof useReplyDetail>) {
   const { t } = useTranslator();
   const { failure, comment, replies, list, user, rootCollectionId } = state;
   const composer = useRef<{ focus: () => void }>(null);
-  const { section, send } = useOwnCommentInView(replies, onReply);
+  const { section, send } = useScrollToOwnComment(replies, onReply);
 
   const bar = (
     <ReplyInputBar

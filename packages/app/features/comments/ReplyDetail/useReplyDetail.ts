@@ -8,14 +8,14 @@ import { useQuery } from '~/data/client/useQuery';
 import type { CommentParentType } from '../shared/types';
 import { useCommentActions } from '../shared/useCommentActions';
 import { useCommunityComments } from '../shared/useCommunityComments';
-import { artistIdOf, commentOf, commentSubjects } from './commentSubjects';
+import { artistIdOf, commentOf, commentParents } from './commentParents';
 
 const { applicationKey } = EnvironmentConfig;
 
 export function useReplyDetail() {
   const { type = 'items', id = '', commentId = '' } = useRouter().router.query;
   const { analytics } = useAnalytics();
-  const { name, query, documents } = commentSubjects[type as CommentParentType];
+  const { name, query, documents } = commentParents[type as CommentParentType];
   const variables = { id, commentId, pageInput: { limit: 100 } };
   const answer = useQuery(query, { variables, notifyOnNetworkStatusChange: true });
   // Further pages have the server's own size.
@@ -24,8 +24,8 @@ export function useReplyDetail() {
   const { data } = answer;
   const comment = data && commentOf(data);
   const artistId = data ? artistIdOf(data) : '';
-  const [wasThere, setWasThere] = useState(false);
-  if (comment && !wasThere) setWasThere(true);
+  const [wasLoaded, setWasLoaded] = useState(false);
+  if (comment && !wasLoaded) setWasLoaded(true);
 
   const commenter = comment?.commenter;
   const replyTo = { replyToCommentId: commentId, replyToAccountId: commenter?.accountId ?? undefined };
@@ -43,8 +43,8 @@ export function useReplyDetail() {
     state: {
       rootCollectionId: id,
       artistId,
-      // After deleting this comment the fan stays here, and mustn't read "not found".
-      failure: getLoadFailure(answer, comment || wasThere),
+      // A fan who deletes this comment stays here, and mustn't read "not found".
+      failure: getLoadFailure(answer, comment || wasLoaded),
       // Its replies have a list of their own.
       comment: comment && { ...comment, replies: null },
       replies,

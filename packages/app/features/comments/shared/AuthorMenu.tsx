@@ -14,11 +14,11 @@ export interface AuthorMenuProps {
   name: string | null | undefined;
   /** The text of the last entry, which only closes the menu. */
   cancelText?: string;
-  /** The menu closes once an act has succeeded. After a failure it stays open; the screen shows the error. */
+  /** The menu closes once an action has succeeded. After a failure it stays open; the screen shows the error. */
   entries: { label: string; act: (() => Promise<unknown>) | undefined }[];
 }
 
-/** The menu of something that a user wrote, with what can be done about it. */
+/** The menu of a post, thread or comment, headed by the name of its author. */
 export function AuthorMenu({ open, onClose, name, cancelText, entries }: AuthorMenuProps) {
   const { t } = useTranslator('postDetail');
   const { handleLoginModal } = useLoginGuard();

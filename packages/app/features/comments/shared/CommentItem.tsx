@@ -34,14 +34,14 @@ export interface CommentItemProps extends CommentActions {
   ItemViewer?: PhotoViewer;
 }
 
-/** A comment or a reply to a post, with its own replies. Memoized, so that in a long list only changed rows are drawn again. */
+/** A comment or a reply to a post, with its own replies. Memoized, so that in a long list only changed rows rerender. */
 export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
   const { comment, type, typeId, showReaction, hiddenReply, divider, rootCollectionId, ItemViewer } = props;
   const { onLikeOrUnlikeComment, onReplyToReply, onClickReply } = props;
   const { t } = useTranslator('postDetail');
   const { router, routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
-  // The menu is made when it is first opened: most rows never need theirs.
+  // Undefined until the menu is first opened: only then is it rendered, since most rows never need theirs.
   const [menuOpen, setMenuOpen] = useState<boolean>();
 
   const author = authorOf(comment);
@@ -57,7 +57,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
     if (!onReplyToReply) return detail && router.push(detail);
     const { accountId, displayName } = author ?? {};
     onReplyToReply({ accountId: accountId ?? '', displayName: displayName ?? '', commentId: comment.id });
-    // A second time: only now is the composer for this person on the page and can take the focus.
+    // Called again: only now is the composer for this person on the page and can take the focus.
     onClickReply?.();
   }
 
@@ -72,7 +72,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
             sx={{ position: 'absolute', inset: 0 }}
           />
         )}
-        <Stack direction="row" spacing={3} sx={besideTapArea}>
+        <Stack direction="row" spacing={3} sx={clickThrough}>
           <TextLink href={profile} onClick={handleLoginModal()} aria-hidden tabIndex={-1}>
             <Avatar src={author.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
           </TextLink>
@@ -136,4 +136,4 @@ const NewDivider = () => (
 );
 
 /** The row is a link that lies behind its content. Only buttons and links take taps themselves; all others reach that link. */
-const besideTapArea = { position: 'relative', pointerEvents: 'none', 'a, button': { pointerEvents: 'auto' } } as const;
+const clickThrough = { position: 'relative', pointerEvents: 'none', 'a, button': { pointerEvents: 'auto' } } as const;

@@ -22,7 +22,7 @@ interface CommentListSectionProps
   comments?: { edges?: readonly { node: CommentRow | object }[] | null } | null;
   commentCount?: number | null;
   hiddenHeader?: boolean;
-  /** Leaves out the request for kind words, with its link to the help page. */
+  /** Leaves out the `CommunityGuidelineNotice`. */
   hiddenNotice?: boolean;
   /** Offers a button that jumps to the unread comments at the end. */
   offersUnread?: boolean;
@@ -95,7 +95,7 @@ export function CommentListSection(props: CommentListSectionProps) {
   );
 }
 
-/** A comment whose author has left is drawn as an empty row, which must take up no spacing. */
+/** A comment whose author has left is rendered as an empty row, which must take up no spacing. */
 const listProps = { spacing: 5, sx: { '& > :has(> :empty)': { display: 'none' } } };
 
 const CommentSkeletons = () => (
@@ -107,8 +107,8 @@ const CommentSkeletons = () => (
 );
 
 /**
- * 12 px above the end of what is in view, taking no room of its own. It reaches down into the page's margin below the list,
- * or it would cover the buttons of the newest comment.
+ * 12 px above the bottom of the viewport, without taking up space. It reaches down into the page's margin below the list, or it
+ * would cover the buttons of the newest comment.
  */
 const floating = {
   position: 'sticky',

@@ -2,7 +2,6 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { SkeletonText } from 'morvel-ui';
 
-/** Keeps the place of a comment. */
 export function CommentSkeleton({ divider = false }: { divider?: boolean }) {
   return (
     <Stack spacing={4}>

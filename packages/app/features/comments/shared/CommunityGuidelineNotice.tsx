@@ -3,7 +3,7 @@ import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { ExternalLink } from '~/core/widgets/ExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Asks for kind words, with a link to what that means. */
+/** Asks for sensible comments, with a link to the guidelines. */
 export function CommunityGuidelineNotice() {
   const { t } = useTranslator();
   return (

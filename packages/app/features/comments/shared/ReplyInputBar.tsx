@@ -6,20 +6,20 @@ import { type FormEvent, type Ref, useImperativeHandle } from 'react';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useImageCropUpload } from '~/core/uploads/useImageCropUpload';
 import { useTranslator } from '~/locales/useTranslator';
-import { type CommentFormValues, mostLetters, useCommentForm } from './useCommentForm';
+import { type CommentFormValues, maxCommentLength, useCommentForm } from './useCommentForm';
 
 interface ReplyInputBarProps {
   /** Sends the comment; after a rejection everything typed is still there. */
   onReply: (values: CommentFormValues) => Promise<unknown>;
-  /** Whether the comments are there, for the new one to stand among them. */
+  /** Whether the comments have loaded, so that the new one can be added to them. */
   isReady: boolean;
-  /** Hide the composer rather than remove it: what was typed then outlives a failure to load. */
+  /** Hide the composer rather than unmount it: what was typed then outlives a failure to load. */
   hidden?: boolean;
   userId?: string;
   /** Offers to attach a photo. */
   visibleImage?: boolean;
   autoFocus?: boolean;
-  /** Whom the comment answers. */
+  /** The author of the comment that is being replied to. */
   replyToDisplayName?: string;
   onRemoveReplyToReply?: () => void;
   ref?: Ref<{ focus: () => void }>;
@@ -74,7 +74,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
             component="p"
             sx={{ textAlign: 'right', color: form.error ? 'error.main' : 'text.secondary' }}
           >
-            {`${form.length}/${mostLetters}`}
+            {`${form.length}/${maxCommentLength}`}
           </Typography>
         )}
         <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
@@ -86,7 +86,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
           </Box>
           <IconButton.Send
             type="submit"
-            // While it waits, Tab has to find it as well.
+            // Disabled only while there is no text. Otherwise `aria-disabled` marks it, so that Tab still reaches it.
             disabled={isLoggedIn && form.length === 0}
             aria-disabled={cannotSend}
             className={cannotSend ? 'Mui-disabled' : undefined}

@@ -1,4 +1,4 @@
-interface Place {
+interface RowPosition {
   /** Of the row in its list. */
   index?: number;
   /** Of the first row that the reader hasn't seen. */
@@ -6,7 +6,7 @@ interface Place {
 }
 
 /** The line "NEW" above a row. */
-export const hasNewDivider = ({ index, unreadIndex }: Place) => typeof unreadIndex === 'number' && unreadIndex === index;
+export const hasNewDivider = ({ index, unreadIndex }: RowPosition) => typeof unreadIndex === 'number' && unreadIndex === index;
 
 /** The plain line below a row. Where the newest row stands last, the next row's "NEW" takes its place. */
-export const hasPlainDivider = ({ index, unreadIndex }: Place) => unreadIndex !== (index || 1) - 1;
+export const hasPlainDivider = ({ index, unreadIndex }: RowPosition) => unreadIndex !== (index || 1) - 1;

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest';
-import { reportFormAddress } from './openReportForm';
+import { getReportFormUrl } from './openReportForm';
 
 const request = { email: 'fan@example.com', contentType: 'post', contentId: 'p-1', userId: 'u-1', accountId: '@fan' };
 
@@ -10,7 +10,7 @@ test.each([
   ['a&entry.4=admin@example.com', 'a%26entry.4=admin@example.com'],
   ['a#b%c d', 'a%23b%25c%20d'],
 ])('the form is given "%s" and nothing else', (email, written) => {
-  const address = reportFormAddress({ ...request, email });
-  expect(address).toMatch(/\/report\?usp=pp_url&entry\.1=/);
-  expect(address.split('&entry.').slice(1)).toEqual([`1=${written}`, '2=post', '3=p-1', '4=u-1', '5=@fan']);
+  const url = getReportFormUrl({ ...request, email });
+  expect(url).toMatch(/\/report\?usp=pp_url&entry\.1=/);
+  expect(url.split('&entry.').slice(1)).toEqual([`1=${written}`, '2=post', '3=p-1', '4=u-1', '5=@fan']);
 });

@@ -15,11 +15,11 @@ export interface ReportRequest {
 const { reportFormUrl, reportFormEntryIds } = EnvironmentConfig;
 const fields = ['email', 'contentType', 'contentId', 'userId', 'accountId'] as const;
 
-/** The report form takes a "+" as it stands, so only characters that would end or change a value are escaped. */
+/** The report form reads a "+" literally, so only characters that would end or change a value are escaped. */
 const escapeValue = (value: string) => value.replace(/[&#%\s]/g, encodeURIComponent);
 
-export const reportFormAddress = (request: ReportRequest) =>
+export const getReportFormUrl = (request: ReportRequest) =>
   reportFormUrl + fields.map((field) => `&entry.${reportFormEntryIds[field]}=${escapeValue(request[field])}`).join('');
 
-/** Opens the outside report form with what is reported already filled in. */
-export const openReportForm = (request: ReportRequest) => openExternalLink(reportFormAddress(request));
+/** Opens the external report form, with what is reported already filled in. */
+export const openReportForm = (request: ReportRequest) => openExternalLink(getReportFormUrl(request));

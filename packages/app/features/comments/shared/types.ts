@@ -8,7 +8,7 @@ interface Author {
   avatar?: { smallUri?: string | null } | null;
 }
 
-interface Remark {
+interface BaseComment {
   id: string;
   content?: string | null;
   createdAt?: number | null;
@@ -18,7 +18,7 @@ interface Remark {
 }
 
 /** What `CommentBox` selects; an author who has left is null. */
-export interface CommentRecord extends Remark {
+export interface CommentRecord extends BaseComment {
   commenter: Author | null;
   replyCount?: number | null;
   resources?: readonly { uri?: string | null }[] | null;
@@ -26,7 +26,7 @@ export interface CommentRecord extends Remark {
 }
 
 /** What `ReplyBox` selects. */
-export interface PostReplyRecord extends Remark {
+export interface PostReplyRecord extends BaseComment {
   responder: Author | null;
 }
 
@@ -36,17 +36,17 @@ export const isComment = (row: CommentRow): row is CommentRecord => 'commenter' 
 
 export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : row.responder);
 
-/** A page of comments, or of answers to a post. */
+/** A page of comments, or of replies to a post. */
 export type CommentList =
   { edges?: readonly { node: object }[] | null; pageInfo?: { hasNextPage?: boolean | null } | null } | null | undefined;
 
 /** The comments of a list and the replies below them. */
-export function rowsOf(comments: CommentList): CommentRow[] {
+export function flattenComments(comments: CommentList): CommentRow[] {
   const nodes = (comments?.edges ?? []).map(({ node }) => node as CommentRow);
-  return nodes.flatMap((row) => [row, ...(isComment(row) ? rowsOf(row.replies) : [])]);
+  return nodes.flatMap((row) => [row, ...(isComment(row) ? flattenComments(row.replies) : [])]);
 }
 
-/** What can have comments, as written in the address of their replies. */
+/** What can have comments, as written in the URL of a comment's replies. */
 export type CommentParentType = 'threads' | 'items' | 'missions';
 
 export interface CommentLike {
@@ -57,8 +57,8 @@ export interface CommentLike {
   likeCount: number;
 }
 
-/** The answer that the server will give, so that the heart changes at once. */
-export const expectedLike = ({ commentId, isLike, likeCount }: CommentLike) => ({
+/** The optimistic response to a like or unlike, so that the heart changes at once. */
+export const toOptimisticLike = ({ commentId, isLike, likeCount }: CommentLike) => ({
   id: commentId,
   isLike: !isLike,
   likeCount: Math.max(0, likeCount + (isLike ? -1 : 1)),
@@ -70,7 +70,7 @@ export interface ReplyTarget {
   commentId: string;
 }
 
-/** What a fan does with a comment. The screens send it to the server, and tell why an act failed before it rejects. */
+/** What a fan can do with a comment. The screens send it to the server. If that fails, they show the error, and the call rejects. */
 export interface CommentActions {
   onDeleteComment?: (commentId: string) => Promise<unknown>;
   onReportUser?: (commentId: string, userId: string, accountId: string) => Promise<unknown>;
@@ -80,5 +80,5 @@ export interface CommentActions {
   onClickReply?: () => void;
 }
 
-/** Shows a picture over the whole screen. */
+/** Shows an image in full screen. */
 export type PhotoViewer = ComponentType<{ open: boolean; onClose: () => void; resource: { uri: string } }>;

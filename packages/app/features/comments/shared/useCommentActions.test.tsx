@@ -27,13 +27,13 @@ function open(changes: Partial<Parameters<typeof useCommentActions>[0]>) {
       </MessageContext>
     </AuthContext>
   );
-  const nothing = async () => undefined;
-  const means = { send: nothing, remove: nothing, sendLike: nothing, refetch: nothing };
-  const options = { ...means, contentType: 'x', onDone, ...changes };
+  const noop = async () => undefined;
+  const callbacks = { send: noop, remove: noop, sendLike: noop, refetch: noop };
+  const options = { ...callbacks, contentType: 'x', onDone, ...changes };
   return renderHook(() => useCommentActions(options), { wrapper }).result.current;
 }
 
-test('one like at a time, and a failed one says nothing', async () => {
+test('one like at a time, and a failed one shows no error', async () => {
   const like = { commentId: 'a', isLike: false, likeCount: 0 };
   const sendLike = vi.fn().mockRejectedValue(lost);
   const { onLikeOrUnlikeComment } = open({ sendLike });
@@ -42,7 +42,7 @@ test('one like at a time, and a failed one says nothing', async () => {
   expect([onDone.mock.calls, showError.mock.calls]).toEqual([[], []]);
 });
 
-test('where a screen tells failed likes, one taken back stays silent', async () => {
+test('a screen that shows why a like failed shows nothing for a failed unlike', async () => {
   const onLikeFailed = vi.fn();
   const { onLikeOrUnlikeComment } = open({ sendLike: () => Promise.reject(refused), onLikeFailed });
   await onLikeOrUnlikeComment({ commentId: 'a', isLike: true, likeCount: 1 });
@@ -52,8 +52,8 @@ test('where a screen tells failed likes, one taken back stays silent', async () 
 });
 
 test.each([
-  ['counts, though the list can’t be read anew', async () => ({ json: async () => ({ data: { blockUser: user } }) }), true],
-  ['that fails is told', () => Promise.reject(new TypeError('Failed to fetch')), false],
+  ['counts, though the list can’t be refetched', async () => ({ json: async () => ({ data: { blockUser: user } }) }), true],
+  ['that fails shows the error', () => Promise.reject(new TypeError('Failed to fetch')), false],
 ])('a block %s', async (_, answer, isBlocked) => {
   vi.stubGlobal('fetch', answer);
   const refetch = vi.fn().mockRejectedValue(lost);
@@ -63,7 +63,7 @@ test.each([
   vi.unstubAllGlobals();
 });
 
-test('a comment that isn’t sent is told by its composer, one that isn’t deleted by the list', async () => {
+test('the composer shows why a comment wasn’t sent, the list why one wasn’t deleted', async () => {
   const { onReply, onDeleteComment } = open({ send: () => Promise.reject(refused), remove: () => Promise.reject(lost) });
   await expect(onReply({ content: 'hello', resources: null })).rejects.toBe(refused);
   expect(showError).not.toHaveBeenCalled();

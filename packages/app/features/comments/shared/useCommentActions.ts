@@ -16,11 +16,11 @@ interface CommentActionsOptions {
   sendLike: (like: CommentLike) => Promise<unknown>;
   /** Called when a like fails. Without it the heart goes back to what it was, and no error is shown. */
   onLikeFailed?: (error: unknown) => void;
-  /** Replaces the list, once somebody in it is blocked. */
+  /** Refetches the list after a user in it has been blocked. */
   refetch: () => Promise<unknown>;
   /** What the report form calls these comments. */
   contentType: string;
-  /** After each act that succeeded. */
+  /** Called after each action that succeeded. */
   onDone?: (event: CommentEvent) => void;
 }
 
@@ -35,7 +35,7 @@ export function useCommentActions(options: CommentActionsOptions) {
   const [block] = useMutation(BlockUserDocument);
   const runRowAction = useRowAction();
 
-  function tell(error: unknown): never {
+  function showAndRethrow(error: unknown): never {
     showError(error);
     throw error;
   }
@@ -47,7 +47,7 @@ export function useCommentActions(options: CommentActionsOptions) {
     },
 
     async onDeleteComment(commentId: string) {
-      await remove(commentId).catch(tell);
+      await remove(commentId).catch(showAndRethrow);
       onDone?.('click_deleteComment');
     },
 
@@ -62,10 +62,10 @@ export function useCommentActions(options: CommentActionsOptions) {
       }),
 
     onReportUser: (contentId: string, userId: string, accountId: string) =>
-      openReportForm({ email: user?.email ?? '', contentType, contentId, userId, accountId }).catch(tell),
+      openReportForm({ email: user?.email ?? '', contentType, contentId, userId, accountId }).catch(showAndRethrow),
 
     async onBlockUser(userId: string) {
-      await block({ variables: { id: userId } }).catch(tell);
+      await block({ variables: { id: userId } }).catch(showAndRethrow);
       // Blocking has succeeded, even if the old list stays for now.
       await refetch().catch(() => undefined);
     },

@@ -12,16 +12,16 @@ export interface CommentFormValues {
   resources: { tmpPath?: string }[] | null;
 }
 
-export const mostLetters = 200;
+export const maxCommentLength = 200;
 
 /**
- * The form's own checks come a moment after the letter, when Tab may have passed over the button already: to Back, which loses
- * what was typed.
+ * Checked at once, since the form's own validation comes a moment after the keystroke. By then Tab may have passed over the
+ * disabled button: to Back, which loses what was typed.
  */
-export const isSendable = (content: string) => /\S/.test(content) && content.length <= mostLetters;
+export const isSendable = (content: string) => /\S/.test(content) && content.length <= maxCommentLength;
 
 const schema: FormSchema<CommentFormValues> = (joi) => ({
-  content: joi.string().max(mostLetters).custom(notBlank),
+  content: joi.string().max(maxCommentLength).custom(notBlank),
   resources: joi
     .array()
     .items(joi.object({ tmpPath: joi.string().allow('').optional() }))

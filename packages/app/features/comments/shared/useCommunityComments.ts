@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '~/data/client/useMutation';
 import type { CommunityCommentInput, CommunityCommentLikeUnlikeInput } from '~/data/types/schema.generated';
-import { type CommentLike, expectedLike } from './types';
+import { type CommentLike, toOptimisticLike } from './types';
 import type { CommentFormValues } from './useCommentForm';
 import type { ReplyToState } from './useReplyToReply';
 
@@ -15,15 +15,15 @@ export interface CommunityDocuments {
   unlike: LikeDocument;
 }
 
-interface Subject {
+interface CommunityCommentsOptions {
   id: string;
   artistId?: string | null;
-  /** Whom the next comment answers. */
+  /** Which comment the next one replies to. */
   replyTo: ReplyToState;
 }
 
 /** Sends, deletes and likes the comments on one thread, item or mission, as `useCommentActions` needs it. */
-export function useCommunityComments(documents: CommunityDocuments, { id, artistId, replyTo }: Subject) {
+export function useCommunityComments(documents: CommunityDocuments, { id, artistId, replyTo }: CommunityCommentsOptions) {
   const [create] = useMutation(documents.create);
   const [remove] = useMutation(documents.remove);
   const [like] = useMutation(documents.like);
@@ -41,14 +41,14 @@ export function useCommunityComments(documents: CommunityDocuments, { id, artist
       const [act, document] = change.isLike ? [unlike, documents.unlike] : [like, documents.like];
       return act({
         variables: { inputs: { commentId: change.commentId, id: change.id ?? id } },
-        optimisticResponse: () => ({ [answerName(document)]: { __typename: 'Comment', ...expectedLike(change) } }),
+        optimisticResponse: () => ({ [getFieldName(document)]: { __typename: 'Comment', ...toOptimisticLike(change) } }),
       });
     },
   };
 }
 
-/** The name of the one field that a mutation asks for. */
-function answerName({ definitions: [mutation] }: LikeDocument) {
+/** The name of the only field that a mutation selects. */
+function getFieldName({ definitions: [mutation] }: LikeDocument) {
   const field = mutation?.kind === 'OperationDefinition' && mutation.selectionSet.selections[0];
   return field && field.kind === 'Field' ? field.name.value : '';
 }

@@ -8,12 +8,12 @@ export interface ReplyToState {
   replyToCommentId?: string;
 }
 
-/** Whom the next comment answers. */
+/** Which comment the next one replies to. */
 export function useReplyToReply() {
   const [data, setData] = useState<ReplyToState>({});
 
   function onReplyToReply({ accountId, displayName, commentId }: ReplyTarget) {
-    // Two drawings, both at once: the first removes the old composer, so that choosing the same person again starts anew, and
+    // Two renders, both at once: the first removes the old composer, so that choosing the same person again starts afresh, and
     // after the second the new field can take the focus.
     flushSync(() => setData({}));
     flushSync(() => setData({ replyToAccountId: accountId, replyToDisplayName: displayName, replyToCommentId: commentId }));

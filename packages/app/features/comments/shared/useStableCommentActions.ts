@@ -2,7 +2,7 @@ import { useStableActions } from '~/core/screen/useStableActions';
 import type { CommentActions } from './types';
 
 /**
- * Picks the actions on a comment from a list's properties, and keeps them the same functions: else each change would redraw all
+ * Picks the actions on a comment from a list's props, and keeps them the same functions. Otherwise each change would rerender all
  * rows.
  */
 export const useStableCommentActions = ({

@@ -8,7 +8,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { type DeliveryAddressFormValues, deliveryAddressSchema, toDeliveryAddress } from './deliveryAddressSchema';
 
 interface DeliveryAddressFormProps {
-  /** What is registered, as soon as it is known. */
+  /** The registered address, as soon as it is loaded. */
   record: StoredRecord<DeliveryAddressFormValues> | undefined;
   onSubmitSetting: (values: DeliveryAddressFormValues) => Promise<void>;
 }
@@ -31,7 +31,7 @@ export function DeliveryAddressForm({ record, onSubmitSetting }: DeliveryAddress
   const { register, formState } = form;
   const { errors } = formState;
 
-  // Elsewhere postal codes may have letters. No field asks for the country.
+  // Outside Japan postal codes may have letters. No field asks for the country, so the language decides.
   const postalCode = i18n.language === 'ja' ? digits : undefined;
 
   const field = (name: keyof DeliveryAddressFormValues) => ({ t, error: errors[name], ...register(name) });

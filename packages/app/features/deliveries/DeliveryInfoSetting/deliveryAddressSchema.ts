@@ -3,7 +3,7 @@ import { translateLabel } from '~/core/forms/translateLabel';
 import type { FormSchema } from '~/core/forms/validate';
 import type { UserDeliveryInfoFragment } from './DeliveryInfoSetting.generated';
 
-/** All are texts: a number would lose the zero that a phone number begins with. */
+/** All are strings: a number would lose the zero that a phone number begins with. */
 export interface DeliveryAddressFormValues {
   phoneNumber: string;
   fullName: string;
@@ -31,7 +31,7 @@ export const deliveryAddressSchema: FormSchema<DeliveryAddressFormValues> = (joi
   };
 };
 
-/** Fills the form with what is registered, if anything is. */
+/** The form's values: the registered address, or empty fields. */
 export const toDeliveryAddress = (user?: UserDeliveryInfoFragment): DeliveryAddressFormValues => ({
   phoneNumber: user?.phoneNumber ?? '',
   fullName: user?.fullName ?? '',

@@ -13,7 +13,7 @@ interface ApplyForShippingDialogProps {
   onRefusal: () => void;
 }
 
-/** The last look at the address: goods that were applied for can't be sent elsewhere. */
+/** Asks for confirmation of the address: after the application the goods can't be sent elsewhere. */
 export function ApplyForShippingDialog({ applying, shortAddress, ...dialog }: ApplyForShippingDialogProps) {
   const { t } = useTranslator('deliveryManagement');
   const { routerPages } = useRouter();

@@ -12,7 +12,7 @@ import type { DeliveryItemBoxFragment, DeliveryItemsConnectionFragment } from '.
 interface DeliveryItemListProps {
   deliveryItems: DeliveryItemsConnectionFragment | null | undefined;
   list: PagedList;
-  /** An application is under way. */
+  /** An application for shipping is being sent. */
   applying: boolean;
   hasRegisterAddress: boolean;
   shortAddress: string;
@@ -58,8 +58,8 @@ export function DeliveryItemList(props: DeliveryItemListProps) {
 function DeliveryItemsSkeleton() {
   return (
     <Stack spacing={4} sx={{ p: 5 }}>
-      {[1, 2, 3].map((place) => (
-        <Skeleton key={place} variant="rectangular" height={212} sx={{ borderRadius: 1 }} />
+      {[1, 2, 3].map((row) => (
+        <Skeleton key={row} variant="rectangular" height={212} sx={{ borderRadius: 1 }} />
       ))}
     </Stack>
   );

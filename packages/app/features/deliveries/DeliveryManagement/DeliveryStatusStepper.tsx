@@ -9,7 +9,7 @@ export function DeliveryStatusStepper({ activeStep }: { activeStep: 0 | 1 }) {
   const { t } = useTranslator('deliveryManagement');
   const theme = useTheme();
   const { grey, text } = (theme.palette.mode === 'dark' ? theme : themes.artistTheme).palette;
-  const paint = (isReached: boolean) => (isReached ? grey[700] : grey[300]);
+  const getColor = (isReached: boolean) => (isReached ? grey[700] : grey[300]);
 
   return (
     <Box component="ol" sx={{ display: 'flex', m: 0, p: 0, listStyle: 'none' }}>
@@ -28,15 +28,15 @@ export function DeliveryStatusStepper({ activeStep }: { activeStep: 0 | 1 }) {
                 left: 'calc(-50% + 16px)',
                 right: 'calc(50% + 16px)',
                 height: 2,
-                bgcolor: paint(step <= activeStep),
+                bgcolor: getColor(step <= activeStep),
               }}
             />
           )}
           <Box sx={{ display: 'grid', placeItems: 'center', height: 24 }}>
             {step === activeStep ? (
-              <Icons.Selected sx={{ color: paint(true) }} />
+              <Icons.Selected sx={{ color: getColor(true) }} />
             ) : (
-              <Box sx={{ width: 8, height: 8, borderRadius: '50%', bgcolor: paint(step < activeStep) }} />
+              <Box sx={{ width: 8, height: 8, borderRadius: '50%', bgcolor: getColor(step < activeStep) }} />
             )}
           </Box>
           <Typography variant="caption" sx={{ color: step === activeStep ? text.primary : text.disabled }}>

@@ -5,7 +5,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import type { UserAddressFragment } from './DeliveryManagement.generated';
 
-/** Where parcels go. Until `user` is known it says nothing, and keeps its place. */
+/** The shipping address. Its space is reserved until `user` has loaded. */
 export function ShippingAddressSection({ user }: { user: UserAddressFragment | null | undefined }) {
   const { t } = useTranslator('deliveryManagement');
   const { routerPages } = useRouter();

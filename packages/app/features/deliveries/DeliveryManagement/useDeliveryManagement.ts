@@ -5,7 +5,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { DeliveryStatus } from '~/data/types/schema.generated';
 import { ApplyMerchItemDeliveryDocument, DeliveryManagementDocument } from './DeliveryManagement.generated';
 
-/** What each tab asks for. */
+/** The status that each tab lists. */
 export const tabs = [DeliveryStatus.Unapplied, DeliveryStatus.Arranging] as const;
 type Tab = (typeof tabs)[number];
 

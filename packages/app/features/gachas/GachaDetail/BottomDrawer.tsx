@@ -8,7 +8,7 @@ interface BottomDrawerProps {
   children: ReactNode;
 }
 
-/** A sheet from below, as high as its content. */
+/** A bottom sheet, as high as its content. */
 export function BottomDrawer({ open, onClose, label, children }: BottomDrawerProps) {
   return (
     <MenuDrawer

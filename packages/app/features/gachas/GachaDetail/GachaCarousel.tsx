@@ -14,7 +14,7 @@ interface GachaCarouselProps {
   onAfterChange: (index: number) => void;
 }
 
-/** The artist's gachas, one picture at a time. */
+/** The artist's gachas, one image at a time. */
 export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCarouselProps) {
   const { t } = useTranslator('gachaDetail');
   const hasMore = gachas.length > 1;
@@ -25,12 +25,12 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
     chosen.current = index;
     onAfterChange(index);
   });
-  /** The other pictures load only once the one on screen is there: on a slow line they would hold it up. */
+  /** The other images load only after the current one: on a slow line they would delay it. */
   const [neighboursMayLoad, setNeighboursMayLoad] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a longer list makes the carousel anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a longer list re-initialises the carousel
   useEffect(() => {
-    // After a swipe the carousel is there already; anything else that changes the address has to move it.
+    // After a swipe the carousel already shows this slide. Any other change of the URL has to move it.
     if (!carousel || chosen.current === initialSlide) return;
     chosen.current = initialSlide;
     carousel.scrollTo(initialSlide, true);
@@ -63,7 +63,7 @@ export function GachaCarousel({ gachas, initialSlide, onAfterChange }: GachaCaro
                   fetchPriority={index === initialSlide ? 'high' : 'low'}
                   onLoad={letNeighboursLoad}
                   onError={letNeighboursLoad}
-                  // The small picture, which the list has loaded already, stands in for the large one.
+                  // Until the large image has loaded, the small one is shown, which the list has loaded already.
                   style={
                     index === initialSlide && thumbnail?.smallUri
                       ? { backgroundImage: `url("${thumbnail.smallUri}")` }

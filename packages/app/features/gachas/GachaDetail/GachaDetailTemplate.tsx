@@ -44,7 +44,7 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
                   onClickGachaTicket={ticketSale.onOpen}
                 />
               ),
-              // Keeps the balance's place until it is known. Guests have none.
+              // Reserves the balance's width while it loads. Guests have none.
               sx: currentUser && { '& > :last-child': { minWidth: 100 } },
             }}
           >

@@ -14,7 +14,7 @@ interface GachaHeaderBalanceProps {
   onClickGachaTicket: () => void;
 }
 
-/** What the shown gacha is paid with, and the way to more of it. */
+/** The balance that pays for the current gacha, in points or tickets, with a button to get more. */
 export function GachaHeaderBalance({ type, purse, gachaTicket, onClickGachaTicket }: GachaHeaderBalanceProps) {
   if (type === 'prepaid_point') return <PointBalancePill point={purse.formattedBalance} />;
   return (

@@ -32,7 +32,7 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
     );
   }
   if (state.failed) return <RetryPrompt onRetry={onRetry} />;
-  // The gacha of the address may have ended, or not begun: then it isn't in the list.
+  // The gacha in the URL may have ended, or not begun: then it isn't in the list.
   if (!gachas || !currentGacha || initialSlide === undefined) {
     return (
       <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary', ...balancedText }}>

@@ -5,7 +5,7 @@ import { Button } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { carouselHeight } from './GachaCarousel';
 
-/** Keeps the places of picture, dates and draw buttons, so that nothing jumps when they come. */
+/** Reserves the space of image, dates and draw buttons, so that nothing jumps when they load. */
 export function GachaMainSectionSkeleton() {
   const { t } = useTranslator('gachaDetail');
   return (

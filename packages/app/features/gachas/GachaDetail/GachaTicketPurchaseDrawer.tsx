@@ -14,7 +14,7 @@ import type { TicketSale } from './useTicketSale';
 interface GachaTicketPurchaseDrawerProps {
   open: boolean;
   plans: CurrentGacha['purchasableGachaTickets'] | undefined;
-  /** Of a ticket. */
+  /** URL of the ticket's image. */
   picture: string;
   purse: GachaDetailData['purse'];
   sale: TicketSale;

@@ -8,7 +8,7 @@ interface PointShortageModalProps {
   onBuy: () => void;
 }
 
-/** Leads from a draw that the fan can't pay to the sale of points. */
+/** Opens when the fan has too few points for a draw, and offers to buy some. */
 export function PointShortageModal({ open, onClose, onBuy }: PointShortageModalProps) {
   const { t } = useTranslator('gachaDetail');
   return (
@@ -19,7 +19,7 @@ export function PointShortageModal({ open, onClose, onBuy }: PointShortageModalP
       content={t('purchasePointConfirmDesc')}
       cancelText={t('cancel')}
       buttons={
-        // This screen has a sheet for it.
+        // Opens this screen's own sheet, in place of the link to the charge screen.
         <GetPointsButton href={undefined} onClick={onBuy}>
           {t('toBuy')}
         </GetPointsButton>

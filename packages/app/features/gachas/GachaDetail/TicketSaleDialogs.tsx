@@ -4,7 +4,7 @@ import { GetPointsButton } from '~/features/wallet/shared/GetPointsButton';
 import { useTranslator } from '~/locales/useTranslator';
 import type { TicketSale } from './useTicketSale';
 
-/** Above the drawer: the question before tickets are bought, and what came of it. */
+/** The dialogs above the ticket drawer: the confirmation of a purchase, and its result. */
 export function TicketSaleDialogs({ sale }: { sale: TicketSale }) {
   const { t } = useTranslator('gachaDetail');
   const { dialog, plan } = sale;

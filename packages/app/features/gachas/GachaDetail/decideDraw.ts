@@ -1,8 +1,8 @@
 import { priceDraws } from '../shared/priceDraws';
 
-interface Draw {
+interface DrawRequest {
   rollType?: string | null;
-  /** In points, for one draw; 0 or nothing when points don't count here. */
+  /** In points, for one draw; 0 or null if the gacha takes only tickets. */
   price?: number | null;
   count: number;
   balance: number;
@@ -12,8 +12,8 @@ interface Draw {
   sellsPoints: boolean;
 }
 
-/** What opens when the fan wants to draw: a confirmation, or the way to what is missing. */
-export function decideDraw({ rollType, price, count, balance, held, sellsPoints }: Draw) {
+/** What a tap on a draw button opens: a confirmation, an offer of the missing points or tickets, or an error message. */
+export function decideDraw({ rollType, price, count, balance, held, sellsPoints }: DrawRequest) {
   const cost = priceDraws(price, count);
   if (rollType === 'prepaid_point') return balance < cost ? 'pointShortage' : 'confirmByPoint';
   if (count <= held) return 'confirmByTicket';

@@ -1,7 +1,7 @@
 import { useRouter } from '~/core/router/useRouter';
 import type { GachaDetailData } from './useGachaDetailData';
 
-/** The gacha that the address names, or the newest; a swipe through the list changes the address. */
+/** The gacha in the URL, or the newest if it names none. A swipe to another gacha changes the URL. */
 export function useCurrentGacha({ gachas, gachaId, artistId }: Pick<GachaDetailData, 'gachas' | 'gachaId' | 'artistId'>) {
   const { router, routerPages, generatePath } = useRouter();
   const nodes = gachas?.edges.map(({ node }) => node);
@@ -11,12 +11,12 @@ export function useCurrentGacha({ gachas, gachaId, artistId }: Pick<GachaDetailD
   return {
     latestGacha,
     currentGacha,
-    /** Where the carousel stands; unset while the list is on its way. */
+    /** The current gacha's index in the carousel: undefined while the list loads, -1 if the gacha isn't in it. */
     initialSlide: nodes?.findIndex(({ id }) => id === currentGacha?.id),
     handleAfterChange(index: number) {
       const next = nodes?.[index];
       if (!next) return;
-      // With several artists the first gacha's address may name none.
+      // In a build with several artists, the URL with which this screen was opened may lack the artist.
       const params = { artistId: artistId || next.artistId || '', gachaId: next.id };
       router.replace(generatePath(routerPages.ArtistGachaDetail, params));
     },

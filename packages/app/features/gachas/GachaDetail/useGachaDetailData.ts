@@ -21,7 +21,7 @@ export function useGachaDetailData(pollInterval: number) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const artistId = query.artistId ?? EnvironmentConfig.artistId;
-  // "latest" is no id: it asks for the newest.
+  // "latest" isn't an id: it stands for the newest gacha.
   const gachaId = query.gachaId === 'latest' ? '' : (query.gachaId ?? '');
 
   const variables = { gachasArtistId: artistId, gachasPageInput: { limit: 20 }, gachaTicketId };
@@ -37,19 +37,19 @@ export function useGachaDetailData(pollInterval: number) {
   const shown = user ? asFan.data : asGuest.data;
   const isPriceKnown = useHasFreshPrices(asFan);
 
-  // An older gacha may stand on a later page.
+  // An older gacha may be on a later page: fetch pages until it is found.
   const [searchFailed, setSearchFailed] = useState(false);
   const isListed = !gachaId || gachas?.edges.some(({ node }) => node.id === gachaId);
   const isSearching = !searchFailed && list.hasNextPage && !isListed;
-  const searchOn = useEffectEvent(() =>
+  const fetchNextPage = useEffectEvent(() =>
     list.onFetchMore().catch((failure: unknown) => {
       setSearchFailed(true);
       showError(failure);
     }),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that came leads to the next one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again after each page, to fetch the next one
   useEffect(() => {
-    if (isSearching) void searchOn();
+    if (isSearching) void fetchNextPage();
   }, [isSearching, list.cursor]);
 
   const { prepaidPointBalance, user: viewer } = asFan.data ?? {};
@@ -66,7 +66,7 @@ export function useGachaDetailData(pollInterval: number) {
       purse: {
         /** For guests there is no balance to wait for: the draw asks them to log in. */
         isKnown: !user || isPriceKnown,
-        /** Undefined until the server has told it once. */
+        /** Undefined until it has loaded once. */
         balance: asFan.data && (prepaidPointBalance?.balance ?? 0),
         formattedBalance: prepaidPointBalance?.formattedPrepaidPointBarance ?? '0',
         prepaidPointId: prepaidPointBalance?.prepaidPointId ?? '',

@@ -3,8 +3,8 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { useBalanceIncrease } from '~/features/wallet/shared/useBalanceIncrease';
 import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
-import { useCreditWatch } from '~/features/wallet/shared/useCreditWatch';
 import { useTranslator } from '~/locales/useTranslator';
 import { type DrawCount, useDraw } from '../shared/useDraw';
 import { decideDraw } from './decideDraw';
@@ -23,7 +23,7 @@ export function useGachaDetailFlow() {
   const { state, actions } = useGachaDetailData(buyPoints.pollInterval);
   const { purse, artist } = state;
   const { balance = 0, tickets: held = 0, prepaidPointId } = purse;
-  useCreditWatch(purse.balance, buyPoints.onCredited);
+  useBalanceIncrease(purse.balance, buyPoints.onCredited);
 
   const { handleAfterChange, ...gacha } = useCurrentGacha(state);
   const { currentGacha } = gacha;
@@ -36,7 +36,7 @@ export function useGachaDetailFlow() {
 
   function handleClickGachaTrigger(count: DrawCount) {
     const { gachaRollType: rollType, price } = currentGacha ?? {};
-    const opens = draw.findOpenQuestion(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
+    const opens = draw.findPendingDialog(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
     else if (opens === 'ticketDrawer') ticketSale.onOpen();
     else if (opens === 'pointShortage') setPointSale('tooFewPoints');
@@ -44,8 +44,8 @@ export function useGachaDetailFlow() {
   }
 
   function onPayByPoints() {
-    if (draw.price <= balance || draw.findOpenQuestion(draw.count)) return draw.onDraw('prepaid_point');
-    draw.onStopAsking();
+    if (draw.price <= balance || draw.findPendingDialog(draw.count)) return draw.onDraw('prepaid_point');
+    draw.onClose();
     setPointSale('tooFewPoints');
   }
 

@@ -10,10 +10,10 @@ import type { CurrentGacha } from './useCurrentGacha';
 type GachaTicketPlan = NonNullable<NonNullable<CurrentGacha['purchasableGachaTickets']>[number]>;
 
 interface TicketSaleOptions {
-  /** Undefined where the address names none that is listed. */
+  /** Undefined if the gacha in the URL isn't listed. */
   currentGacha: CurrentGacha | undefined;
   latestGacha: CurrentGacha | undefined;
-  /** Of the address. */
+  /** From the URL; empty for the newest gacha. */
   gachaId: string;
   prepaidPointId: string;
   onRefusal: () => unknown;
@@ -65,7 +65,7 @@ export function useTicketSale({ currentGacha, latestGacha, gachaId, prepaidPoint
       buyTickets.onClose();
       setIsOpen(false);
     },
-    /** The fan leaves for the charge screen. */
+    /** Tracks that the fan goes to the charge screen. */
     onGetPoints(type: 'bottomsheet' | 'modal') {
       const { id = latestGacha?.id ?? '', artistId } = currentGacha ?? {};
       const parameters = { applicationKey, name: 'gachaDetail', gachaId: id, artistId: artistId ?? '', prepaidPointId, type };

@@ -10,7 +10,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { GachaItemRow, rowStyle } from './GachaItemRow';
 import { useGachaItemList } from './useGachaItemList';
 
-/** What a gacha can give, and how likely or how often. */
+/** The items that a gacha can give, each with its share of the draws or its number of copies. */
 export function GachaItemListTemplate({ state }: ViewProps<typeof useGachaItemList>) {
   const { t } = useTranslator('gachaItemList');
   return (

@@ -13,7 +13,7 @@ interface FirstTimeRareModalProps {
   onSkip: () => void;
 }
 
-/** A super-rare item that is new to the fan has the whole screen for a moment. */
+/** Fills the screen for a moment with a super-rare item that is new to the fan. */
 export function FirstTimeRareModal({ rewardItem, onSkip }: FirstTimeRareModalProps) {
   const { t } = useTranslator('gachaResult');
   const { item, number } = rewardItem?.userItem ?? {};
@@ -30,8 +30,8 @@ export function FirstTimeRareModal({ rewardItem, onSkip }: FirstTimeRareModalPro
             <Image src={front?.mediumUri ?? front?.uri ?? undefined} width="100%" height="100%" style={{ objectFit: 'cover' }} />
             <Box sx={shine} />
           </Box>
-          {stars.map(({ size, delay, ...place }) => (
-            <Box key={delay} sx={{ ...star, ...place, width: size, height: size, animationDelay: `${delay}ms` }} />
+          {stars.map(({ size, delay, ...position }) => (
+            <Box key={delay} sx={{ ...star, ...position, width: size, height: size, animationDelay: `${delay}ms` }} />
           ))}
         </Box>
         <Typography variant="h4" component="p" sx={{ position: 'relative', px: 5, textAlign: 'center' }}>

@@ -14,12 +14,12 @@ interface GachaResultActionsProps {
   onDrawAgain: () => void;
 }
 
-/** Where to go from a result: to the collection that has grown, or to the next draw. */
+/** The buttons below a result: one opens the collection, one draws again. */
 export function GachaResultActions({ gacha, canDraw, gachaRolling, onDrawAgain }: GachaResultActionsProps) {
   const { t } = useTranslator('gachaResult');
   const { routerPages, generatePath } = useRouter();
   const { remainingLimitedItemCount, totalLimitedItemCount } = gacha ?? {};
-  const ink = canDraw ? 'text.primary' : 'text.hint';
+  const color = canDraw ? 'text.primary' : 'text.hint';
 
   return (
     <Stack direction="row" spacing={4} sx={{ alignItems: 'flex-end', px: 5, pt: 3, pb: 5 }}>
@@ -33,7 +33,7 @@ export function GachaResultActions({ gacha, canDraw, gachaRolling, onDrawAgain }
       </Button>
       <Stack spacing={1} sx={{ width: '100%' }}>
         {gacha?.isLimited && (
-          <Stack direction="row" spacing={2} sx={{ justifyContent: 'center', alignItems: 'baseline', color: ink }}>
+          <Stack direction="row" spacing={2} sx={{ justifyContent: 'center', alignItems: 'baseline', color }}>
             <Typography variant="caption">{t('remaining')}</Typography>
             <EmphasizedNumber variant="subtitle2">
               {`${remainingLimitedItemCount ?? 0} / ${totalLimitedItemCount ?? 0}`}

@@ -20,8 +20,8 @@ interface GachaResultCardSlotProps {
 }
 
 /**
- * A card's place in the grid: it rises into it face down, and turns over in a burst of light. Each turn draws only the
- * cards it concerns; all ten together would cost a cheap phone several frames.
+ * A card in the grid of results. It comes in from below, face down, and turns over in a burst of light. Memoised, so that each
+ * turn renders only the cards it changes: all ten together would cost a cheap phone several frames.
  */
 export const GachaResultCardSlot = memo(function GachaResultCardSlot(props: GachaResultCardSlotProps) {
   const { rewardItem, rewardItemOrder, flipped, isTurning, skipAnimation, appearsAtOnce, onSelectUserItem } = props;

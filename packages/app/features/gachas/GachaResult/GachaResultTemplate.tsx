@@ -64,7 +64,7 @@ export function GachaResultTemplate({ state, ...actions }: ViewProps<typeof useG
                 rewardItems={cards}
                 skipAnimation={state.skipAnimation}
                 setSkipDisplayAnimation={actions.setSkipDisplayAnimation}
-                isHeld={!!selected}
+                isPaused={!!selected}
                 onSelectUserItem={({ userItem }) => setSelectedId(userItem?.id)}
                 actions={nextSteps}
               />
@@ -83,7 +83,7 @@ const resultArea = {
   flexDirection: 'column',
   boxSizing: 'border-box',
   minHeight: '100%',
-  // In place of the frame's own room over the home indicator, which the night sky couldn't fill.
+  // Replaces the frame's transparent border above the home indicator, which the night sky couldn't cover.
   pb: safeAreaStyles.safeAreaBottom,
   // The cards come from below the screen, and their light shines beyond its edges.
   overflow: 'clip',

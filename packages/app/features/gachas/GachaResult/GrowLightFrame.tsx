@@ -36,7 +36,7 @@ const burst = {
   pointerEvents: 'none',
 } as const;
 
-/** The long light of a super-rare item that is new to the fan; it outgrows the page. */
+/** The long light of a super-rare item that is new to the fan; it grows beyond the page, so it needs a portal. */
 export function RareGrowLightFrame() {
   const frame = useRef<HTMLDivElement>(null);
   const [centre, setCentre] = useState<{ left: number; top: number }>();

@@ -13,7 +13,7 @@ const reward = (id: string, count = 1) =>
     userItem: { id, number: count, item: { id, title: id, rarity: { id: id === 'vega' ? 'superrare' : 'common' } } },
   }) as never;
 
-function Result({ rewards, isHeld = false }: { rewards: never[]; isHeld?: boolean }) {
+function Result({ rewards, isPaused = false }: { rewards: never[]; isPaused?: boolean }) {
   const [skipped, setSkipped] = useState(false);
   return (
     <AppThemeProvider>
@@ -21,7 +21,7 @@ function Result({ rewards, isHeld = false }: { rewards: never[]; isHeld?: boolea
         rewardItems={listResultCards(rewards)}
         skipAnimation={skipped}
         setSkipDisplayAnimation={() => setSkipped(true)}
-        isHeld={isHeld}
+        isPaused={isPaused}
         onSelectUserItem={() => {}}
         actions="draw again"
       />
@@ -29,7 +29,7 @@ function Result({ rewards, isHeld = false }: { rewards: never[]; isHeld?: boolea
   );
 }
 
-/** In small steps, since each timer starts only when the screen has been drawn after the one before. */
+/** In small steps, since each timer starts only after the screen has rendered the result of the one before. */
 async function wait(seconds: number) {
   for (let tenth = 0; tenth < Math.round(seconds * 10); tenth += 1) await act(() => vi.advanceTimersByTimeAsync(100));
 }
@@ -89,7 +89,7 @@ test('the show waits while the fan looks at an item, and ends with the screen', 
   const rewards = [reward('moon', 9), reward('vega')];
   const { rerender, unmount } = render(<Result rewards={rewards} />);
   await wait(4.5);
-  rerender(<Result rewards={rewards} isHeld />);
+  rerender(<Result rewards={rewards} isPaused />);
   await wait(10);
   expect(countTurned()).toBe(2);
   rerender(<Result rewards={rewards} />);

@@ -16,7 +16,7 @@ interface TenGachaResultGridProps {
   skipAnimation: boolean;
   setSkipDisplayAnimation: () => void;
   /** Pauses the reveal while the fan looks at one of the items. */
-  isHeld: boolean;
+  isPaused: boolean;
   onSelectUserItem: (card: ResultCard) => void;
   /** What can be done next; comes when all is revealed. */
   actions: ReactNode;
@@ -29,25 +29,25 @@ const rows = [
 ];
 
 export function TenGachaResultGrid(props: TenGachaResultGridProps) {
-  const { rewardItems, skipAnimation, setSkipDisplayAnimation, isHeld, onSelectUserItem, actions } = props;
+  const { rewardItems, skipAnimation, setSkipDisplayAnimation, isPaused, onSelectUserItem, actions } = props;
   const { t } = useTranslator('gachaResult');
   const cards = markFirstTimeRare(rewardItems, 'superrare');
-  const { turned, highlighted } = useResultCardReveal(cards, skipAnimation || isHeld, setSkipDisplayAnimation);
+  const { turned, highlighted } = useResultCardReveal(cards, skipAnimation || isPaused, setSkipDisplayAnimation);
 
   return (
     <Stack sx={{ position: 'relative' }}>
       <Box sx={{ ...night, opacity: skipAnimation ? 0 : 1 }} />
-      {!skipAnimation && <Box sx={dusk} />}
+      {!skipAnimation && <Box sx={topFade} />}
       <Stack id="result-cell" sx={grid}>
         {rows.map(({ id, from, to }) => (
           <Box key={id} id={id} sx={{ display: 'flex', justifyContent: 'center', gap: 3, flexWrap: to ? 'nowrap' : 'wrap' }}>
-            {cards.slice(from, to).map((card, place) => (
+            {cards.slice(from, to).map((card, index) => (
               <GachaResultCardSlot
-                key={from + place}
+                key={from + index}
                 rewardItem={card}
-                rewardItemOrder={from + place}
-                flipped={skipAnimation || from + place < turned}
-                isTurning={from + place === turned - 1}
+                rewardItemOrder={from + index}
+                flipped={skipAnimation || from + index < turned}
+                isTurning={from + index === turned - 1}
                 skipAnimation={skipAnimation}
                 appearsAtOnce={skipAnimation && turned === 0}
                 onSelectUserItem={onSelectUserItem}
@@ -101,7 +101,7 @@ const night = {
 } as const;
 
 /** Fades out the lights that reach up to the header. */
-const dusk = {
+const topFade = {
   position: 'absolute',
   inset: '0 0 auto',
   zIndex: 2,

@@ -14,7 +14,7 @@ interface DrawAgain {
   points: number;
 }
 
-/** The dialog that asks before the same gacha is drawn again; null when the fan can't: too little left, or nothing to pay with. */
+/** The confirmation dialog for another draw from the same gacha; null if too few items are left or the fan can't pay. */
 export function chooseDrawAgain({ gacha, count, tickets, points }: DrawAgain) {
   const cost = priceDraws(gacha.price, count);
   if (gacha.isLimited && (gacha.remainingLimitedItemCount ?? 0) < count) return null;

@@ -6,7 +6,7 @@ export const rareGlow = (blur: number) => `0 0 ${blur}px #ffe600`;
 /** Above the turning card, so that its front comes out of the light. */
 export const whiteCardKeyframes = keyframes({ '0%, 60%': { opacity: 1 }, '100%': { opacity: 0 } });
 
-/** The glow is drawn once, at its largest; only its size and its strength change. */
+/** Only `transform` and `opacity` change, so that the browser renders the glow just once, at its largest. */
 export const commonLightKeyframes = keyframes({
   '0%': { transform: 'scale(1)', opacity: 1 },
   '30%': { transform: 'scale(0.5)', opacity: 1 },
@@ -15,7 +15,7 @@ export const commonLightKeyframes = keyframes({
 
 export const rareCardKeyframes = keyframes({ '0%, 90%': { opacity: 1 }, '100%': { opacity: 0 } });
 
-/** Draws back to the card, then floods the screen. */
+/** Shrinks to the card, then fills the screen. */
 export const rareLightKeyframes = keyframes({
   '0%': { transform: 'scale(2.4)', opacity: 1 },
   '15%': { transform: 'scale(1)', opacity: 1 },

@@ -36,5 +36,5 @@ test.each([
   ],
 ])('first-time super-rare: %s', (_, rewards, marked) => {
   const cards = markFirstTimeRare(listResultCards(rewards), 'superrare');
-  expect(cards.flatMap(({ fistTimeObtainedRareItem }, place) => (fistTimeObtainedRareItem ? place : []))).toEqual(marked);
+  expect(cards.flatMap(({ fistTimeObtainedRareItem }, index) => (fistTimeObtainedRareItem ? index : []))).toEqual(marked);
 });

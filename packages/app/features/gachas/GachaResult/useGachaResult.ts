@@ -37,8 +37,8 @@ export function useGachaResult() {
   const count = cards.length === 1 ? 1 : 10;
   const tickets = data?.user?.gachaTicket?.available ?? 0;
   const balance = data?.prepaidPointBalance?.balance ?? 0;
-  const question =
-    gacha && isPriceKnown ? (draw.findOpenQuestion(count) ?? chooseDrawAgain({ gacha, count, tickets, points: balance })) : null;
+  const dialog =
+    gacha && isPriceKnown ? (draw.findPendingDialog(count) ?? chooseDrawAgain({ gacha, count, tickets, points: balance })) : null;
 
   return {
     state: {
@@ -49,7 +49,7 @@ export function useGachaResult() {
       cards,
       skipAnimation,
       draw,
-      canDraw: !!question,
+      canDraw: !!dialog,
       isTooLate,
       tickets,
       ticketPicture: data?.gachaTicket?.thumbnails?.standard?.smallUri ?? '',
@@ -58,7 +58,7 @@ export function useGachaResult() {
     },
     actions: {
       setSkipDisplayAnimation,
-      onDrawAgain: () => question && draw.onAsk(count, question),
+      onDrawAgain: () => dialog && draw.onAsk(count, dialog),
       onCloseTooLate: () => setIsTooLate(false),
     },
   };

@@ -28,8 +28,8 @@ function planReveal(cards: readonly ResultCard[]): RevealStep[] {
   const highlight = flipFirstTimeRare / 2;
   return [
     { turned: 0, duration: cards.length * itemAppear + allAppeared },
-    ...cards.flatMap((card, place): RevealStep[] => {
-      const turned = place + 1;
+    ...cards.flatMap((card, index): RevealStep[] => {
+      const turned = index + 1;
       if (!card.fistTimeObtainedRareItem) return [{ turned, duration: flipCommon }];
       return [
         { turned, duration: lightRises },
@@ -41,22 +41,22 @@ function planReveal(cards: readonly ResultCard[]): RevealStep[] {
   ];
 }
 
-/** Turns the cards over one after the other. There is one timer at a time, and none while the reveal is held. */
-export function useResultCardReveal(cards: readonly ResultCard[], isHeld: boolean, onComplete: () => void) {
+/** Turns the cards over one after the other. There is one timer at a time, and none while the reveal is paused. */
+export function useResultCardReveal(cards: readonly ResultCard[], isPaused: boolean, onComplete: () => void) {
   // Planned once: opening an item meanwhile changes its record, and must not change the steps.
   const [steps] = useState(() => planReveal(cards));
-  const [place, setPlace] = useState(0);
-  const step = steps[place];
+  const [stepIndex, setStepIndex] = useState(0);
+  const step = steps[stepIndex];
 
-  const goOn = useEffectEvent(() => {
-    setPlace(place + 1);
-    if (place + 1 === steps.length) onComplete();
+  const showNextStep = useEffectEvent(() => {
+    setStepIndex(stepIndex + 1);
+    if (stepIndex + 1 === steps.length) onComplete();
   });
   useEffect(() => {
-    if (!step || isHeld) return;
-    const timer = setTimeout(() => goOn(), step.duration);
+    if (!step || isPaused) return;
+    const timer = setTimeout(() => showNextStep(), step.duration);
     return () => clearTimeout(timer);
-  }, [step, isHeld]);
+  }, [step, isPaused]);
 
   return { turned: step?.turned ?? cards.length, highlighted: step?.highlighted };
 }

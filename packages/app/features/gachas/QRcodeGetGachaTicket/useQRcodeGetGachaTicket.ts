@@ -21,14 +21,14 @@ export function useQRcodeGetGachaTicket() {
     },
     actions: {
       async onGetGachaTicket() {
-        // No answer tells the code's new state. After a lost one the button would say "used", and another tap couldn't tell of the
-        // success.
-        const readCode = () => answer.refetch().catch(() => undefined);
+        // The mutation doesn't return the code's new state, so it is refetched. But not after a lost answer: the button would then
+        // say "used", and the fan couldn't tap again to learn of the success.
+        const refetchCode = () => answer.refetch().catch(() => undefined);
         try {
           await obtainTicket({ variables, affectedQuery: balanceQuery });
-          void readCode();
+          void refetchCode();
         } catch (error) {
-          if (!isOutcomeUnknown(error)) void readCode();
+          if (!isOutcomeUnknown(error)) void refetchCode();
           throw error;
         }
       },

@@ -9,7 +9,7 @@ export function TicketOrderRow({ order }: { order: GachaTicketOrderBoxFragment }
   const isGain = count > 0;
   return (
     <HistoryRow
-      // The cache names the text by the order's type.
+      // A text key, which the cache derives from the order's type.
       title={title ? t(title as Parameters<typeof t>[0]) : undefined}
       date={formattedCreatedAt}
       amount={isGain ? `+${count}` : count}

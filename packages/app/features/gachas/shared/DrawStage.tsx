@@ -11,38 +11,38 @@ interface DrawStageProps {
   balance: number;
   /** Draws with points in place of tickets. */
   onPayByPoints?: () => Promise<unknown> | unknown;
-  /** The screen; an animated picture takes its place. */
+  /** The screen. It isn't rendered while an animated image plays. */
   children: ReactNode;
 }
 
-/** A screen on which a gacha can be drawn, with the questions before a draw and the film after it. */
+/** Adds to a screen what a draw needs: the confirmation dialogs before it, and the animation after it. */
 export function DrawStage({ draw, balance, onPayByPoints = () => draw.onDraw('prepaid_point'), children }: DrawStageProps) {
   if (draw.apngAnimationPlaying) return <ApngAnimationCanvas ref={draw.apngFullScreenRef} />;
 
-  const { question, count, price, isDrawing: gachaRolling, onStopAsking: onClose, onRefusal } = draw;
-  const dialog = { gachaRolling, onClose, onRefusal };
+  const { dialog, count, price, isDrawing: gachaRolling, onClose, onRefusal } = draw;
+  const dialogProps = { gachaRolling, onClose, onRefusal };
   return (
     <>
       {children}
       <RollByTicketConfirmModal
-        open={question === 'confirmByTicket'}
+        open={dialog === 'confirmByTicket'}
         onClick={() => draw.onDraw('gacha_ticket')}
         count={count}
-        {...dialog}
+        {...dialogProps}
       />
       <RollByPointConfirmModal
-        open={question === 'confirmByPoint'}
+        open={dialog === 'confirmByPoint'}
         onClick={() => draw.onDraw('prepaid_point')}
         count={count}
         price={price}
-        {...dialog}
+        {...dialogProps}
       />
       <InsufficientTicketModal
-        open={question === 'payByPoints'}
+        open={dialog === 'payByPoints'}
         point={price}
         prepaidPointBalance={balance}
         onClick={onPayByPoints}
-        {...dialog}
+        {...dialogProps}
       />
       <GachaAnimationVideos videoFullscreenRefs={draw.videoFullscreenRefs} />
       <DrawingBackdrop open={gachaRolling} />

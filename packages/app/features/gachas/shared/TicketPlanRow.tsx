@@ -5,16 +5,16 @@ import { TicketCountPill } from './TicketCountPill';
 
 interface TicketPlanRowProps {
   ticket?: number | null;
-  /** The tickets' picture. */
+  /** URL of the ticket's image. */
   src?: string;
   /** In points. */
   price: string;
-  /** The price may have changed, or earlier tickets may have been paid: nobody knows yet. */
+  /** Prices and balance are being refetched: a price may have changed, or an earlier purchase may have gone through. */
   isWaiting: boolean;
   onClick: () => void;
 }
 
-/** So many tickets for so many points. */
+/** A button that offers a number of tickets for points. */
 export function TicketPlanRow({ ticket, src, price, isWaiting, onClick }: TicketPlanRowProps) {
   return (
     <ButtonBase onClick={onClick} disabled={isWaiting} aria-busy={isWaiting} sx={row}>

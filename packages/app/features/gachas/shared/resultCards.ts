@@ -16,35 +16,35 @@ export const listResultCards = (rewardItems: Rewards | undefined): ResultCard[] 
 export const isSuperRare = ({ userItem }: ResultCard) => userItem?.item?.rarity?.id === 'superrare';
 
 export const markFirstTimeRare = (cards: readonly ResultCard[], rarityId: string): ResultCard[] =>
-  cards.map((card, place) => {
+  cards.map((card, index) => {
     const { itemId, count, userItem } = card;
     const isFirstTime =
       userItem?.item?.rarity?.id === rarityId &&
-      // Whoever owns no more than this draw gave had none before.
+      // A fan who owns no more than this draw gave had none before.
       userItem.number === count &&
-      cards.findIndex((other) => other.itemId === itemId) === place;
+      cards.findIndex((other) => other.itemId === itemId) === index;
     return isFirstTime ? { ...card, fistTimeObtainedRareItem: true } : card;
   });
 
 type Thumbnail = NonNullable<NonNullable<NonNullable<ResultCard['userItem']>['item']>['thumbnail']>;
 
-const smallest = (picture: Thumbnail['front'] | undefined) => ({ uri: picture?.smallUri ?? picture?.mediumUri ?? picture?.uri });
+const smallest = (image: Thumbnail['front'] | undefined) => ({ uri: image?.smallUri ?? image?.mediumUri ?? image?.uri });
 
-/** In a grid of ten cards, each is small enough for the smallest picture. */
+/** In a grid of ten cards, each is small enough for the smallest image. */
 export const gridThumbnail = ({ userItem }: ResultCard) => {
   const thumbnail = userItem?.item?.thumbnail;
   return thumbnail && { front: smallest(thumbnail.front), back: smallest(thumbnail.back) };
 };
 
-/** The pictures that a result begins with. */
-export function listFirstPictures(rewardItems: Rewards | undefined) {
+/** URLs of the images that a result shows first, to be preloaded. */
+export function listImagesToPreload(rewardItems: Rewards | undefined) {
   const cards = markFirstTimeRare(listResultCards(rewardItems), 'superrare');
-  const pictures = cards.flatMap((card) => {
+  const urls = cards.flatMap((card) => {
     const { front } = card.userItem?.item?.thumbnail ?? {};
     const large = front?.mediumUri ?? front?.uri;
     if (cards.length === 1) return [large];
     const { front: face, back } = gridThumbnail(card) ?? {};
     return [face?.uri, back?.uri, card.fistTimeObtainedRareItem && large];
   });
-  return [...new Set(pictures.filter((uri) => !!uri))] as string[];
+  return [...new Set(urls.filter((uri) => !!uri))] as string[];
 }

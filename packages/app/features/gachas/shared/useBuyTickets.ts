@@ -21,7 +21,7 @@ interface BuyTicketsOptions<Plan> {
   onStep?: (step: 'confirmed' | 'bought' | 'tooFewPoints', plan: Plan) => void;
 }
 
-/** Changing points into gacha tickets, from the choice of a plan to the word that it is done. */
+/** Buying gacha tickets with points, from the choice of a plan to the message that it is done. */
 export function useBuyTickets<Plan extends TicketPlan>({ onRefusal, onStep }: BuyTicketsOptions<Plan>) {
   const [buyOne] = useMutation(PurchaseGachaTicketByPointDocument);
   const [buyBundle] = useMutation(PurchaseGachaTicketByPointInBulkDocument);

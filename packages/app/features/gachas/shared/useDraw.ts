@@ -17,24 +17,24 @@ import { usePrepareResult } from './usePrepareResult';
 
 export type DrawCount = 1 | 10;
 
-/** Asks before anything is paid: in tickets, in points, or in points for want of tickets. */
-export type DrawQuestion = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
+/** The confirmation dialog before a draw: paid in tickets, in points, or in points because there are too few tickets. */
+export type DrawDialog = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
 
-/** What is asked again after a lost answer. */
-const questionOf = { gacha_ticket: 'confirmByTicket', prepaid_point: 'confirmByPoint' } as const;
+/** The dialog that opens again after a lost answer. */
+const dialogOf = { gacha_ticket: 'confirmByTicket', prepaid_point: 'confirmByPoint' } as const;
 
 interface DrawOptions {
   gacha: { id: string; price: number | null; rewardAnimations: DrawVideos } | null | undefined;
   artistId: string | null | undefined;
-  /** How analytics calls a draw on this screen. */
+  /** The analytics event for a draw on this screen. */
   event: 'click_rollGacha' | 'click_rollGachaAgain';
   /** The gacha may have changed, or have been sold out. */
   onRefusal: (refusal: unknown) => unknown;
 }
 
 /**
- * Draws from a gacha, from the question to the result screen. `<DrawStage draw={…}>` renders all of it.
- * From the fan's yes until the result screen opens, nothing else can be drawn, unless the draw fails.
+ * Draws from a gacha, from the confirmation dialog to the result screen. `<DrawStage draw={…}>` renders all of it.
+ * From the confirmation until the result screen opens, nothing else can be drawn, unless the draw fails.
  */
 export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
   const { router, routerPages, generatePath } = useRouter();
@@ -43,14 +43,14 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
   const [sendDraw] = useMutation(RollGachaDocument);
   const prepareResult = usePrepareResult();
   const { playAnimation, ...animation } = useDrawAnimation(gacha?.rewardAnimations);
-  const [question, setQuestion] = useState<DrawQuestion | null>(null);
+  const [dialog, setDialog] = useState<DrawDialog | null>(null);
   const [count, setCount] = useState<DrawCount>(1);
   const [isDrawing, setIsDrawing] = useState(false);
 
-  // The question stays until the result is there. Who goes back meanwhile can draw again.
+  // The dialog stays open until the result is rendered. A fan who goes back before that can draw again.
   useEffect(() => {
     if (!isActive) return;
-    setQuestion(null);
+    setDialog(null);
     setIsDrawing(false);
   }, [isActive]);
 
@@ -82,29 +82,29 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
 
   return {
     ...animation,
-    question,
+    dialog,
     count,
-    /** In points, for all of them. */
+    /** In points, for all draws together. */
     price: priceDraws(gacha?.price, count),
     isDrawing,
-    /** The question to ask again for a draw that was never answered. Another yes is safe, even if the last points paid for it. */
-    findOpenQuestion(nextCount: DrawCount): DrawQuestion | undefined {
-      const ways = ['gacha_ticket', 'prepaid_point'] as const;
-      const paidBy = ways.find((way) => isPaymentPending(RollGachaDocument, variablesFor(nextCount, way)));
-      return paidBy && questionOf[paidBy];
+    /** The dialog to open again for a draw whose answer got lost. Confirming again is safe, even if the last points paid for it. */
+    findPendingDialog(nextCount: DrawCount): DrawDialog | undefined {
+      const rollTypes = ['gacha_ticket', 'prepaid_point'] as const;
+      const paidBy = rollTypes.find((rollType) => isPaymentPending(RollGachaDocument, variablesFor(nextCount, rollType)));
+      return paidBy && dialogOf[paidBy];
     },
-    onAsk(nextCount: DrawCount, nextQuestion: DrawQuestion) {
+    onAsk(nextCount: DrawCount, nextDialog: DrawDialog) {
       // Not every gacha has an animation that would cover the wait for the result's code.
       whenIdle(() => getScreen('GachaResultContainer').prefetch());
       setCount(nextCount);
-      setQuestion(nextQuestion);
+      setDialog(nextDialog);
     },
     onDraw: draw,
     onRefusal(refusal: unknown) {
-      setQuestion(null);
+      setDialog(null);
       onRefusal(refusal);
     },
-    onStopAsking: () => setQuestion(null),
+    onClose: () => setDialog(null),
   };
 }
 

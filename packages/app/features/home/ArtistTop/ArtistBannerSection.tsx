@@ -19,10 +19,10 @@ export const ArtistBannerSection = memo(function ArtistBannerSection({
   if (!loading && !banners.length) return null;
   return (
     <Stack spacing={4} sx={{ px: 5 }}>
-      {loading && [1, 2].map((place) => <Skeleton key={place} variant="rectangular" height={140} sx={{ borderRadius: 2 }} />)}
-      {banners.map((banner, place) => (
-        <Fade key={`${place} ${banner.thumbnail?.uri}`}>
-          <ArtistBanner banner={banner} uid={currentUser?.uid ?? ''} name={`${t('news')} ${place + 1}`} />
+      {loading && [1, 2].map((index) => <Skeleton key={index} variant="rectangular" height={140} sx={{ borderRadius: 2 }} />)}
+      {banners.map((banner, index) => (
+        <Fade key={`${index} ${banner.thumbnail?.uri}`}>
+          <ArtistBanner banner={banner} uid={currentUser?.uid ?? ''} name={`${t('news')} ${index + 1}`} />
         </Fade>
       ))}
     </Stack>
@@ -34,12 +34,12 @@ type Banner = ArtistBannerSectionProps['banners'][number];
 interface ArtistBannerProps {
   banner: Banner;
   uid: string;
-  /** The link's name for screen readers, which can't read the words in the picture. */
+  /** The link's name for screen readers, which can't read the text in the image. */
   name: string;
 }
 
 function ArtistBanner({ banner, uid, name }: ArtistBannerProps) {
-  const sx = banner.link?.externalUrl ? asItIs : cut;
+  const sx = banner.link?.externalUrl ? uncropped : cropped;
   return (
     <BannerLink link={banner.link} uid={uid} name={name}>
       <Box component="img" src={banner.thumbnail?.mediumUri ?? undefined} alt="" loading="lazy" sx={sx} />
@@ -48,6 +48,6 @@ function ArtistBanner({ banner, uid, name }: ArtistBannerProps) {
 }
 
 const box = { display: 'block', width: '100%', borderRadius: 2, bgcolor: 'grey.100' } as const;
-const cut = { ...box, height: 140, objectFit: 'cover' } as const;
-/** Most banners have this ratio. It keeps their place until the picture has loaded and brings its own. */
-const asItIs = { ...box, height: 'auto', aspectRatio: 'auto 5 / 2' } as const;
+const cropped = { ...box, height: 140, objectFit: 'cover' } as const;
+/** Reserves the space until the image has loaded, which then brings its own ratio. Most banners have this one. */
+const uncropped = { ...box, height: 'auto', aspectRatio: 'auto 5 / 2' } as const;

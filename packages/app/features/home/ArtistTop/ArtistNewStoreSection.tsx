@@ -10,7 +10,7 @@ import { NewStoreSkeleton } from './NewStoreSkeleton';
 
 const list = { item_list_id: 'artist_store_list', item_list_name: 'Artist Store Items' };
 
-/** What the artist has brought out last. Without anything on sale there is no such strip. */
+/** The artist's newest store items. Renders nothing while none is on sale. */
 export const ArtistNewStoreSection = memo(function ArtistNewStoreSection({ artistId }: { artistId: string }) {
   const { t } = useTranslator('artistTop');
   const { routerPages, generatePath } = useRouter();

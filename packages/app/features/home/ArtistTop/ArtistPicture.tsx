@@ -17,7 +17,7 @@ interface ArtistPictureProps extends Pick<ReturnType<typeof useArtistTop>['state
 
 const isOrganization = EnvironmentConfig.applicationType === 'organization';
 
-/** The artist's picture, as large as the screen is wide, with what stands on it. Its place is the same while it loads. */
+/** The artist's image at full width, with the bar and the name over it. Its space is reserved while it loads. */
 export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureProps) {
   const [{ bgImage }] = useArtistThemeState();
   return (
@@ -33,12 +33,12 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
         {bar}
         {artist && (
           <Stack spacing={2} sx={{ alignItems: 'flex-start' }}>
-            {/* In a build for one artist, the picture itself shows the name. */}
-            <Typography variant="h1" sx={isOrganization ? clear : styleMixins.visuallyHidden()}>
+            {/* In a build for one artist, the image itself shows the name. */}
+            <Typography variant="h1" sx={isOrganization ? readableText : styleMixins.visuallyHidden()}>
               {artist.displayName}
             </Typography>
             {isOrganization && (
-              <Typography variant="caption" sx={clear}>
+              <Typography variant="caption" sx={readableText}>
                 {artist.formattedAccountId}
               </Typography>
             )}
@@ -50,8 +50,8 @@ export function ArtistPicture({ loading, artist, bar, children }: ArtistPictureP
   );
 }
 
-/** Keeps the name readable on any picture. */
-const clear = {
+/** Keeps the name readable on any image. */
+const readableText = {
   maxWidth: '100%',
   textShadow: ({ palette }: Theme) => `0 0 12px ${palette.background.default}, 0 0 3px ${palette.background.default}`,
 };

@@ -22,9 +22,9 @@ const services = [
   ['youtube', Youtube],
 ] as const;
 
-const mark = { svg: { fontSize: 40 }, '&.Mui-disabled': { opacity: 0.3 } };
+const serviceIcon = { svg: { fontSize: 40 }, '&.Mui-disabled': { opacity: 0.3 } };
 
-/** All that artists say about themselves, and where else they are found. */
+/** The artist's whole profile text, with links to their social media and other pages. */
 export function ArtistProfileDialog({ open, onClose, displayName, profile, onClickShare }: ArtistProfileDialogProps) {
   const links = (profile?.textLink ?? []).flatMap(({ content, uri }) => {
     const href = toOpenableUrl(uri);
@@ -45,10 +45,12 @@ export function ArtistProfileDialog({ open, onClose, displayName, profile, onCli
           </Typography>
         )}
         <Stack direction="row" sx={{ justifyContent: profile ? 'space-between' : 'center' }}>
-          {/* Guests aren't told what artists say about themselves. */}
+          {/* Guests don't get the profile. */}
           {profile &&
-            services.map(([name, ServiceButton]) => <ServiceButton key={name} {...toLink(profile.sns?.[name])} sx={mark} />)}
-          <Share onClick={onClickShare} sx={mark} />
+            services.map(([name, ServiceButton]) => (
+              <ServiceButton key={name} {...toLink(profile.sns?.[name])} sx={serviceIcon} />
+            ))}
+          <Share onClick={onClickShare} sx={serviceIcon} />
         </Stack>
         {links.length > 0 && (
           <Box component="ul" sx={{ m: 0, p: 0, listStyle: 'none' }}>
@@ -67,8 +69,8 @@ export function ArtistProfileDialog({ open, onClose, displayName, profile, onCli
   );
 }
 
-/** Artists type their addresses themselves; without one that may be opened, the button only shows the service. */
-function toLink(address: string | null | undefined) {
-  const href = toOpenableUrl(address);
+/** Artists type these URLs themselves. Without one that is safe to open, the button is disabled. */
+function toLink(url: string | null | undefined) {
+  const href = toOpenableUrl(url);
   return href ? toExternalLink(href) : { component: 'a' as const, href: '#', disabled: true };
 }

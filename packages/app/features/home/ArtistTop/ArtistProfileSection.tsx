@@ -14,7 +14,7 @@ interface ArtistProfileSectionProps
 
 const buttonHeight = 28;
 
-/** The beginning of what artists say about themselves, and the way to all of it. */
+/** The first lines of the artist's profile text, and a button that opens the whole profile. */
 export function ArtistProfileSection({ loading, artist, profile, currentUser, onClickShare }: ArtistProfileSectionProps) {
   const { t } = useTranslator('artistTop');
   const [open, setOpen] = useState<boolean>();

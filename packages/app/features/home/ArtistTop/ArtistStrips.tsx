@@ -13,12 +13,12 @@ import type { useArtistTop } from './useArtistTop';
 
 type Top = ReturnType<typeof useArtistTop>;
 
-/** Strips of what is new, each with the way to all of it. */
-type StripProps<Fact extends keyof Top['state']> = Pick<Top['state'], 'artistId' | Fact>;
+/** For sections with the newest entries of a list, each with a link to the whole list. */
+type StripProps<Key extends keyof Top['state']> = Pick<Top['state'], 'artistId' | Key>;
 
 const postCard = { height: 356 };
 
-// Not `memo` with `equal` like its neighbours: that takes a new handler for the old one if both have the same source.
+// Not `memo` with `equal` like the others: functions with the same source are equal to it, and an old `onLikePost` would stay.
 export function ArtistPostSection(props: StripProps<'newPosts'> & Pick<Top['actions'], 'onLikePost'>) {
   const { artistId, newPosts, onLikePost } = props;
   const { t } = useTranslator('artistTop');
@@ -40,7 +40,7 @@ export function ArtistPostSection(props: StripProps<'newPosts'> & Pick<Top['acti
 }
 
 const threadWidth = 315;
-const ThreadToCome = () => <ThreadCardSkeleton width={threadWidth} />;
+const ThreadPlaceholder = () => <ThreadCardSkeleton width={threadWidth} />;
 
 export const ArtistThreadSection = memo(function ArtistThreadSection(
   props: StripProps<'loading' | 'newThreads'> & { isMember: boolean },
@@ -56,7 +56,7 @@ export const ArtistThreadSection = memo(function ArtistThreadSection(
       trans={t('toList')}
       loading={loading}
       loadingItemLength={3}
-      LoadingComponent={ThreadToCome}
+      LoadingComponent={ThreadPlaceholder}
       items={newThreads}
       renderItem={(thread) => <ThreadCard key={thread.id} thread={thread} hasPatron={isMember} width={threadWidth} />}
     />

@@ -16,21 +16,21 @@ type ArtistTopBarProps = Pick<
   'currentUser' | 'isArtist' | 'followArtists' | 'memberArtists'
 > & { children?: ReactNode };
 
-/** The buttons over the artist's picture; in builds with several artists they begin with the menu. */
-export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
+/** The buttons over the artist's image; in builds with several artists they begin with the menu. */
+export function ArtistTopBar({ children, ...menuData }: ArtistTopBarProps) {
   const { routerPages, generatePath } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
   return (
-    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 48, '& .MuiIconButton-root': onPicture }}>
+    <Stack direction="row" spacing={2} sx={{ alignItems: 'center', minHeight: 48, '& .MuiIconButton-root': overImage }}>
       {applicationType === 'organization' && (
         <>
           <IconButton.AvatarNoImage size="small" onClick={() => setMenuOpen((open) => !open)} />
-          <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
+          <SideMenu {...menuData} open={menuOpen} onClose={() => setMenuOpen(false)} />
         </>
       )}
       <Stack direction="row" spacing={2} sx={{ flex: 1, alignItems: 'center', justifyContent: 'flex-end' }}>
         {children}
-        {owner.currentUser && applicationType === 'standalone' && (
+        {menuData.currentUser && applicationType === 'standalone' && (
           <>
             {modules.event && <IconButton.Event size="small" href={generatePath(routerPages.GlobalEvents)} />}
             <IconButton.Notice size="small" href={routerPages.Notifications} />
@@ -41,5 +41,5 @@ export function ArtistTopBar({ children, ...owner }: ArtistTopBarProps) {
   );
 }
 
-/** Keeps the buttons visible on any picture. */
-const onPicture = { bgcolor: ({ palette }: Theme) => alpha(palette.background.default, 0.7), svg: { color: 'text.primary' } };
+/** Keeps the buttons visible on any image. */
+const overImage = { bgcolor: ({ palette }: Theme) => alpha(palette.background.default, 0.7), svg: { color: 'text.primary' } };

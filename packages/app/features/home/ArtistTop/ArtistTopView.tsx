@@ -28,7 +28,7 @@ const ArtistNewStoreSection = createLazyComponent(
   NewStoreSkeleton,
 );
 
-/** An artist's home, the first screen of every visit. */
+/** An artist's home; in builds for one artist, the home of the application. */
 export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistTop>) {
   const { routerNames } = useRouter();
   const { artist, artistId, isBlocked, failure } = state;
@@ -60,17 +60,17 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
   );
 }
 
-/** Until a home has been drawn. Later on, Back finds its place at once on a page that is whole. */
-let isStart = true;
+/** True until an artist's home has been rendered. Later ones render all sections at once, so that Back can restore the position. */
+let isFirstHome = true;
 
 function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtistTop>) {
   const { loading, artist, artistId, profile, currentUser } = state;
   const isMember = !!artist?.patron;
-  const [isWhole, setIsWhole] = useState(!isStart);
+  const [showsAll, setShowsAll] = useState(!isFirstHome);
   useEffect(() => {
-    isStart = false;
-    // Not as a transition: these give way to all else, and so would the pictures.
-    setTimeout(setIsWhole, 0, true);
+    isFirstHome = false;
+    // Not as a transition: React postpones transitions for any other update, and these images would wait as well.
+    setTimeout(setShowsAll, 0, true);
   }, []);
   return (
     <Stack spacing={7} sx={{ position: 'relative', pt: 5, pb: 9 }}>
@@ -85,14 +85,14 @@ function Sections({ state, onLikePost, onClickShare }: ViewProps<typeof useArtis
       {modules.membership && (
         <ArtistMembershipSection loading={loading} membership={state.membership} artistId={artistId} isMember={isMember} />
       )}
-      {/* What lies below the first screen would hold it up. */}
-      {isWhole && (
+      {/* Sections below the fold are rendered later, so that they don't delay the first ones. */}
+      {showsAll && (
         <>
           <ArtistPostSection newPosts={state.newPosts} artistId={artistId} onLikePost={onLikePost} />
           {modules.thread && (
             <ArtistThreadSection loading={loading} newThreads={state.newThreads} artistId={artistId} isMember={isMember} />
           )}
-          {/* Its search and pictures start only now, so that they don't hold up the sections above. */}
+          {/* Its search and images start only after the artist has loaded, so that they don't hold up the sections above. */}
           {modules.store && modules.item && (loading ? <NewStoreSkeleton /> : <ArtistNewStoreSection artistId={artistId} />)}
           <ArtistMissionSection newMissions={state.newMissions} artistId={artistId} />
           {modules.gacha && <ArtistGachaSection loading={loading} newGachas={state.newGachas} artistId={artistId} />}

@@ -13,7 +13,7 @@ interface BlockedArtistPageProps extends Pick<ReturnType<typeof useArtistTop>, '
   onUnBlock: () => unknown;
 }
 
-/** All that is left of the home of an artist whom the fan has blocked. */
+/** Replaces the home of an artist whom the fan has blocked. */
 export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) {
   const { t } = useTranslator('artistTop');
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);

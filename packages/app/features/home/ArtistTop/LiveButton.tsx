@@ -6,14 +6,14 @@ import type { useArtistTop } from './useArtistTop';
 
 type LiveButtonProps = Pick<ReturnType<typeof useArtistTop>['state'], 'artist' | 'liveStream'>;
 
-/** Leads to the artist's stream; where that is for members only, everybody else learns so. */
+/** A link to the artist's live stream. If that is for members only, others get a dialog that says so. */
 export function LiveButton({ artist, liveStream }: LiveButtonProps) {
   const { routerPages, generatePath } = useRouter();
   const [open, setOpen] = useState(false);
   if (!liveStream) return null;
 
   const isClosed = liveStream.isPremium && !artist?.patron;
-  const way = isClosed
+  const linkOrDialog = isClosed
     ? { 'aria-haspopup': 'dialog' as const, onClick: () => setOpen(true) }
     : { href: generatePath(routerPages.LiveDetail, { liveStreamId: liveStream.id }) };
   return (
@@ -22,7 +22,7 @@ export function LiveButton({ artist, liveStream }: LiveButtonProps) {
         variant="contained"
         size="small"
         startIcon={<Icons.Live color="inherit" />}
-        {...way}
+        {...linkOrDialog}
         sx={{ bgcolor: 'like.tap', color: 'white', '&:hover': { bgcolor: 'like.tap' } }}
       >
         LIVE

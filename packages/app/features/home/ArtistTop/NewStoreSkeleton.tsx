@@ -2,9 +2,9 @@ import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { StoreItemCardSkeleton } from '~/features/store/shared/StoreItemCard';
 import { useTranslator } from '~/locales/useTranslator';
 
-const ItemToCome = () => <StoreItemCardSkeleton size="small" />;
+const ItemPlaceholder = () => <StoreItemCardSkeleton size="small" />;
 
-/** Keeps the place of what the store has to show. */
+/** The placeholder of `ArtistNewStoreSection`. */
 export function NewStoreSkeleton() {
   const { t } = useTranslator('artistTop');
   return (
@@ -13,7 +13,7 @@ export function NewStoreSkeleton() {
       spacing={4}
       loading
       loadingItemLength={7}
-      LoadingComponent={ItemToCome}
+      LoadingComponent={ItemPlaceholder}
       renderItem={() => null}
     />
   );

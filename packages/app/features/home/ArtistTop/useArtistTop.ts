@@ -4,8 +4,8 @@ import { useRouter } from '~/core/router/useRouter';
 import { getFirstNodes } from '~/core/widgets/getFirstNodes';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
-import { useFreshUser } from '../shared/useFreshUser';
 import { useReturnPath } from '../shared/useReturnPath';
+import { useUserReload } from '../shared/useUserReload';
 import { useArtistTopData } from './useArtistTopData';
 import { useFollowArtist } from './useFollowArtist';
 import { useLiveStream } from './useLiveStream';
@@ -19,7 +19,7 @@ export function useArtistTop() {
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? forFan : undefined);
   const { follow, unfollow } = useFollowArtist(artistId, artist);
   useReturnPath();
-  useFreshUser(!loading && EnvironmentConfig.applicationType === 'standalone');
+  useUserReload(!loading && EnvironmentConfig.applicationType === 'standalone');
 
   return {
     state: {
@@ -38,7 +38,7 @@ export function useArtistTop() {
       banners: artist?.banners ?? [],
       liveStream: useLiveStream(artistId),
       isBlocked: forFan?.artist?.isBlocked ?? false,
-      /** Null for who has no points yet, false where there is no ranking. */
+      /** Null for fans without points, false if there is no ranking. */
       myRanking: ranking?.status === 'active' && (ranking.latestRankingPeriod?.myRanking ?? null),
       hasMission: [forFan?.missionsWithFilteres, forFan?.artistStepMissions].some((page) => !!page?.edges.length),
       ...bonuses,
@@ -50,7 +50,7 @@ export function useArtistTop() {
       onClickShare: useShareArtist(artistId, forFan?.artist ?? artist),
       onObtain,
       onObtainLoginBonus,
-      /** The API has no way to take a block back. */
+      /** The API has no mutation that unblocks. */
       onUnBlock: async () => {},
     },
   };

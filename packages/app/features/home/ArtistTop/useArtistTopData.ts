@@ -3,10 +3,10 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { useQuery } from '~/data/client/useQuery';
 import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
-import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
+import { useOnNewDay } from '../shared/useOnNewDay';
 import { ArtistTopDocument, ArtistTopForGuestDocument } from './ArtistTop.generated';
 
-/** All that the page shows of an artist: for fans with what is their own, for guests without. */
+/** The data of an artist's home. Signed-in fans also get their own: their ranking and bonuses, and whom they follow. */
 export function useArtistTopData(artistId: string) {
   const { user } = useCurrentUser();
   const variables = {
@@ -14,7 +14,7 @@ export function useArtistTopData(artistId: string) {
     missionsTypeFilter: fanMissionTypes,
     artistThreadChannelsInput: { artistId, options: { orderBy: 'created_at' as const } },
   };
-  // Draws again when the server has answered, even if the answer changes nothing.
+  // Rerenders when the server has answered, even if the answer changes nothing.
   const notifyOnNetworkStatusChange = true;
   const asFan = useQuery(ArtistTopDocument, {
     variables: { ...variables, rankingArtistId: artistId, organizationFolloweesPageInput: { limit: 30 } },
@@ -23,7 +23,7 @@ export function useArtistTopData(artistId: string) {
   });
   const asGuest = useQuery(ArtistTopForGuestDocument, { variables, skip: !!user, notifyOnNetworkStatusChange });
   const answer = user ? asFan : asGuest;
-  useReturnOnNewDay(() => answer.refetch());
+  useOnNewDay(() => answer.refetch());
 
   // If the cache loses one of the records, the query loads it again; until then the page shows its last data.
   const forFan = asFan.data ?? asFan.previousData;

@@ -24,7 +24,7 @@ export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment |
     if (uid) followOnArrival();
   }, [uid]);
 
-  function expect(follows: boolean): FollowerFragment {
+  function toOptimisticFollower(follows: boolean): FollowerFragment {
     const id = `${uid}:${artistId}`;
     return {
       __typename: 'Follower',
@@ -34,19 +34,19 @@ export function useFollowArtist(artistId: string, artist: ArtistTopBoxFragment |
         __typename: 'Artist',
         id: artistId,
         displayName: artist?.displayName ?? '',
-        // Kept complete: the optimistic answer would otherwise overwrite all sizes of the cached picture.
+        // Kept complete: the optimistic answer would otherwise overwrite all sizes of the cached image.
         avatar: artist?.avatar ?? null,
         follower: follows ? { __typename: 'Follower', id, artistId } : null,
       },
     };
   }
 
-  // Two answers could overtake each other, and what was taken back would hold.
+  // One request at a time: two answers could arrive in the wrong order, and the cache would keep the older choice.
   const [act] = useAsyncAction((send: () => Promise<unknown>) => send().catch(() => undefined));
   const variables = { artistId };
   return {
     // After a failure the button is as it was before.
-    follow: () => act(() => sendFollow({ variables, optimisticResponse: () => ({ follow: expect(true) }) })),
-    unfollow: () => act(() => sendUnfollow({ variables, optimisticResponse: () => ({ unfollow: expect(false) }) })),
+    follow: () => act(() => sendFollow({ variables, optimisticResponse: () => ({ follow: toOptimisticFollower(true) }) })),
+    unfollow: () => act(() => sendUnfollow({ variables, optimisticResponse: () => ({ unfollow: toOptimisticFollower(false) }) })),
   };
 }

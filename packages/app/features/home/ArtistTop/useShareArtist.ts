@@ -10,7 +10,7 @@ interface SharedArtist {
   avatar: { uri: string | null } | null;
 }
 
-/** Shares the artist's page. Nothing is said when there is no sheet to share it with. */
+/** Shares the artist's page. No error is shown if the device can neither share nor copy. */
 export function useShareArtist(artistId: string, artist: SharedArtist | null | undefined) {
   const { t } = useTranslator();
   const { routerPages, generatePath } = useRouter();

@@ -14,7 +14,7 @@ interface BannerCarouselProps {
   uid: string;
 }
 
-/** What the tenant wants to be seen first. A single banner stands still. */
+/** The tenant's banners. A single one can't be swiped. */
 export const BannerCarousel = memo(function BannerCarousel({ loading, ...props }: BannerCarouselProps) {
   if (loading) return <BannerPlaceholder />;
   return props.banners.length ? <Banners {...props} /> : null;
@@ -22,18 +22,18 @@ export const BannerCarousel = memo(function BannerCarousel({ loading, ...props }
 
 function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
   const hasMore = banners.length > 1;
-  const [shown, setShown] = useState(0);
-  // Back to the home makes the carousel anew, and that begins with the first banner.
-  useEffect(() => () => setShown(0), []);
-  const [viewport, carousel] = useCarousel({ loop: hasMore, watchDrag: hasMore, containScroll: false }, setShown);
+  const [selected, setSelected] = useState(0);
+  // Returning to the home creates the carousel again, and it begins with the first banner.
+  useEffect(() => () => setSelected(0), []);
+  const [viewport, carousel] = useCarousel({ loop: hasMore, watchDrag: hasMore, containScroll: false }, setSelected);
 
   return (
     <Box component="section">
-      {/* The carousel measures all offsets from here, wherever the column stands. */}
+      {/* Positioned, so that Embla measures all offsets from here, wherever the column is. */}
       <Box ref={viewport} sx={{ position: 'relative', overflow: 'hidden' }}>
         <Box sx={track}>
-          {banners.map((banner, place) => (
-            <Box key={`${place} ${banner.thumbnail?.uri}`} sx={slide}>
+          {banners.map((banner, index) => (
+            <Box key={`${index} ${banner.thumbnail?.uri}`} sx={slide}>
               <BannerLink link={banner.link} uid={uid}>
                 <Box
                   component="img"
@@ -49,12 +49,12 @@ function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
       </Box>
       {hasMore && (
         <Box sx={{ display: 'flex', justifyContent: 'center', height: dotsHeight }}>
-          {banners.map(({ text }, place) => (
+          {banners.map(({ text }, index) => (
             <ButtonBase
-              key={place}
-              aria-label={`${place + 1}/${banners.length} ${text ?? ''}`}
-              aria-current={place === shown}
-              onClick={() => carousel?.scrollTo(place)}
+              key={index}
+              aria-label={`${index + 1}/${banners.length} ${text ?? ''}`}
+              aria-current={index === selected}
+              onClick={() => carousel?.scrollTo(index)}
               sx={dot}
             />
           ))}
@@ -64,7 +64,7 @@ function Banners({ banners, uid }: Omit<BannerCarouselProps, 'loading'>) {
   );
 }
 
-/** Until the carousel has measured it, the first banner stands in the middle by itself. */
+/** Centres the first banner until Embla has measured it. */
 const track = { ...slideRow, transform: 'translateX(5%)' } as const;
 const slide = { flex: `0 0 ${bannerWidth}`, minWidth: 0, mr: '10px' } as const;
 

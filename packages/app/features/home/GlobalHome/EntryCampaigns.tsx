@@ -21,8 +21,8 @@ export const EntryCampaigns = memo(function EntryCampaigns({ loading, campaigns 
       <SectionHeading title={t('rankingLabel')} />
       {loading && (
         <Box sx={{ px: 5 }}>
-          {[1, 2, 3].map((place) => (
-            <ListRowSkeleton key={place} />
+          {[1, 2, 3].map((index) => (
+            <ListRowSkeleton key={index} />
           ))}
         </Box>
       )}

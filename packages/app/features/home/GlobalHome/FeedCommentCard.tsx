@@ -11,7 +11,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
 import type { CommentBoxFragment } from '~/data/documents/fragments/CommentBox.generated';
 import type { Likable } from '~/features/comments/shared/useLike';
-import { CardHeart } from '~/features/posts/shared/CardHeart';
+import { CardLikeButton } from '~/features/posts/shared/CardLikeButton';
 
 interface FeedCommentCardProps {
   comment: CommentBoxFragment;
@@ -60,7 +60,7 @@ export function FeedCommentCard({ comment, fullWidth = false, sx = [], likeComme
           <Typography variant="caption" sx={{ flex: 1, color: 'text.secondary' }}>
             {formattedCreatedAt}
           </Typography>
-          <CardHeart liked={isLike ?? false} disableRipple={!likeComment} onClick={() => likeComment?.(comment)} />
+          <CardLikeButton liked={isLike ?? false} disableRipple={!likeComment} onClick={() => likeComment?.(comment)} />
           <Typography variant="caption">{likeCount ?? 0}</Typography>
           <Icons.Reply />
           <Typography variant="caption">{replyCount ?? 0}</Typography>

@@ -17,8 +17,8 @@ interface FeedSectionProps extends Pick<Home['actions'], 'onLikePost' | 'onLikeC
 }
 
 /**
- * The latest from the artists whom the fan follows. Not `memo` with `equal` like its neighbours: that takes a new handler for the old
- * one if both have the same source.
+ * The latest from the artists whom the fan follows. Not `memo` with `equal` like the other sections: two functions with the same
+ * source are equal to it, so it would keep old handlers.
  */
 export function FeedSection({ loading, feeds, onLikePost, onLikeComment }: FeedSectionProps) {
   const { t } = useTranslator('globalHome');

@@ -16,8 +16,8 @@ type GlobalHomeHeaderProps = Pick<
   'isComing' | 'currentUser' | 'isArtist' | 'followArtists' | 'memberArtists' | 'prepaidPointBalance'
 >;
 
-/** The fan's menu and points, and the ways to events and notices. */
-export function GlobalHomeHeader({ isComing, prepaidPointBalance, ...owner }: GlobalHomeHeaderProps) {
+/** The side menu's button, the fan's points, and links to events and notifications. */
+export function GlobalHomeHeader({ isComing, prepaidPointBalance, ...menuData }: GlobalHomeHeaderProps) {
   const { t } = useTranslator('iconButton');
   const { routerPages, generatePath } = useRouter();
   const [menuOpen, setMenuOpen] = useState(false);
@@ -34,8 +34,8 @@ export function GlobalHomeHeader({ isComing, prepaidPointBalance, ...owner }: Gl
         {EnvironmentConfig.modules.event && <IconButton.Event href={generatePath(routerPages.GlobalEvents)} />}
         <IconButton.Notice edge="end" href={routerPages.Notifications} />
       </Stack>
-      {/* The row has no room for the offer of another try. */}
-      <SideMenu {...owner} open={menuOpen} onClose={() => setMenuOpen(false)} />
+      {/* Outside the row, which has no room for the retry prompt if the menu's bundle can't be loaded. */}
+      <SideMenu {...menuData} open={menuOpen} onClose={() => setMenuOpen(false)} />
     </>
   );
 }

@@ -14,7 +14,7 @@ interface MonthlyRankingsProps {
   rankings: ReturnType<typeof useGlobalHome>['state']['organizationArtistRankings'];
 }
 
-/** Where the fan stands with some artists this month. */
+/** The fan's rank with some artists this month. */
 export const MonthlyRankings = memo(function MonthlyRankings({ loading, rankings }: MonthlyRankingsProps) {
   const { t } = useTranslator('globalHome');
   const { routerPages } = useRouter();
@@ -23,7 +23,7 @@ export const MonthlyRankings = memo(function MonthlyRankings({ loading, rankings
     <Box component="section">
       <SectionHeading title={t('organizationArtistRankingTitle')} listHref={routerPages.MyRanking} trans={t('toList')} />
       <Stack spacing={4} sx={{ px: 5 }}>
-        {loading && [1, 2, 3].map((place) => <ArtistRankingCardSkeleton key={place} />)}
+        {loading && [1, 2, 3].map((index) => <ArtistRankingCardSkeleton key={index} />)}
         {rankings?.map(({ id, artistId, artist, latestRankingPeriod }) => (
           <Fade key={id}>
             <ArtistRankingCard

@@ -7,7 +7,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { SectionHeading } from '~/core/widgets/SectionHeading';
 import type { OrganizationNotificationBoxFragment } from '~/features/notifications/shared/OrganizationNotificationBox.generated';
-import { useWayToNotification } from '~/features/notifications/shared/useWayToNotification';
+import { useNotificationLink } from '~/features/notifications/shared/useNotificationLink';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface OfficialNoticesProps {
@@ -25,13 +25,13 @@ export const OfficialNotices = memo(function OfficialNotices({ loading, notices 
       <SectionHeading title={t('officialNotificationLabel')} listHref={routerPages.OfficialInformation} trans={t('toList')} />
       <List disablePadding>
         {loading &&
-          [1, 2, 3].map((place) => (
-            <Box key={place} component="li" sx={{ display: 'grid', alignItems: 'center', height: 48, px: 5 }}>
+          [1, 2, 3].map((index) => (
+            <Box key={index} component="li" sx={{ display: 'grid', alignItems: 'center', height: 48, px: 5 }}>
               <SkeletonText variant="medium" />
             </Box>
           ))}
-        {notices?.map((notice, place) => (
-          <Notice key={notice.id} notice={notice} divider={place < notices.length - 1} />
+        {notices?.map((notice, index) => (
+          <Notice key={notice.id} notice={notice} divider={index < notices.length - 1} />
         ))}
       </List>
     </Box>
@@ -41,7 +41,7 @@ export const OfficialNotices = memo(function OfficialNotices({ loading, notices 
 function Notice({ notice, divider }: { notice: OrganizationNotificationBoxFragment; divider: boolean }) {
   return (
     <MenuListItem
-      {...useWayToNotification(notice)}
+      {...useNotificationLink(notice)}
       divider={divider}
       title={notice.title}
       primaryTypographyProps={{ sx: styleMixins.lineCamp(2) }}

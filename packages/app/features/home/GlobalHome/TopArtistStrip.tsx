@@ -4,7 +4,7 @@ import { TitledSectionList } from '~/core/widgets/TitledSectionList';
 import { useTranslator } from '~/locales/useTranslator';
 import type { FoundArtist } from '../shared/useArtistSearch';
 
-const ArtistToCome = () => <ArtistStripItemSkeleton withName />;
+const ArtistPlaceholder = () => <ArtistStripItemSkeleton withName />;
 
 interface TopArtistStripProps {
   loading: boolean;
@@ -21,7 +21,7 @@ export function TopArtistStrip({ loading, artists, onRetry }: TopArtistStripProp
       title={t('artistLabel')}
       loading={loading}
       loadingItemLength={8}
-      LoadingComponent={ArtistToCome}
+      LoadingComponent={ArtistPlaceholder}
       items={artists}
       renderItem={(artist) => <ArtistStripItem key={artist.id} artist={artist} withName />}
       EmptyComponent={onRetry && (() => <RetryPrompt onRetry={onRetry} />)}

@@ -6,13 +6,13 @@ import { chooseTopArtists } from './chooseTopArtists';
 import { TopArtistStrip } from './TopArtistStrip';
 
 interface TopDisplayArtistsProps {
-  /** Whom to show isn't known yet. */
+  /** Whether the ids are still loading. */
   loading: boolean;
   topDisplayArtistIds: readonly string[] | null | undefined;
   blockedUsers: readonly string[];
 }
 
-/** Whoever comes back to the home finds them there at once, before the search has answered again. */
+/** The last result, shown at once on returning to the home, until the search has answered again. */
 let lastFound: readonly FoundArtist[] = [];
 
 export const TopDisplayArtists = memo(function TopDisplayArtists({
@@ -22,7 +22,7 @@ export const TopDisplayArtists = memo(function TopDisplayArtists({
 }: TopDisplayArtistsProps) {
   const { items, latest, list } = useArtistSearch({
     filters: loading ? undefined : searchFilters.topDisplayArtists(topDisplayArtistIds),
-    // The search gives as many as it is asked for, and they come in its own order.
+    // All of them: the search has an order of its own, in which any could be missing from a shorter page.
     hitsPerPage: topDisplayArtistIds?.length || undefined,
   });
   useEffect(() => {

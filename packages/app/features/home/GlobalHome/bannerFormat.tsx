@@ -7,7 +7,7 @@ export const bannerRatio = '335 / 184';
 /** Below the banners. */
 export const dotsHeight = 40;
 
-/** Stands there until the banners are known, as high as several of them will be. */
+/** The placeholder of the banners, as high as a carousel with dots. */
 export const BannerPlaceholder = () => (
   <Box sx={{ pb: `${dotsHeight}px` }}>
     <Skeleton

@@ -3,12 +3,12 @@ interface Choice {
   blockedUsers: readonly string[];
 }
 
-/** In the tenant's order, or in that of the search where the tenant has none. Who has left, or is blocked, leaves no gap. */
+/** Sorts the artists in the tenant's order, or in the search's if the tenant has none. Skips those who have left or are blocked. */
 export function chooseTopArtists<Artist extends { id: string }>(
   found: readonly Artist[],
   { topDisplayArtistIds, blockedUsers }: Choice,
 ) {
-  const welcome = found.filter(({ id }) => !blockedUsers.includes(id));
-  if (!topDisplayArtistIds?.length) return welcome;
-  return topDisplayArtistIds.flatMap((id) => welcome.find((artist) => artist.id === id) ?? []);
+  const visible = found.filter(({ id }) => !blockedUsers.includes(id));
+  if (!topDisplayArtistIds?.length) return visible;
+  return topDisplayArtistIds.flatMap((id) => visible.find((artist) => artist.id === id) ?? []);
 }

@@ -3,8 +3,8 @@ import { getFirstNodes } from '~/core/widgets/getFirstNodes';
 import { RankingPeriodType, RankingStatus } from '~/data/types/schema.generated';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
 import { useLoginBonus } from '../shared/loginBonus/useLoginBonus';
-import { useFreshUser } from '../shared/useFreshUser';
 import { useReturnPath } from '../shared/useReturnPath';
+import { useUserReload } from '../shared/useUserReload';
 import { useGlobalHomeData } from './useGlobalHomeData';
 import { useIdentify } from './useIdentify';
 import { useLikeComment } from './useLikeComment';
@@ -14,12 +14,12 @@ export function useGlobalHome() {
   const { user, organization } = home;
   const { onObtain, onObtainLoginBonus, ...bonuses } = useLoginBonus(isAnswered ? home : undefined);
   useReturnPath();
-  useFreshUser(organization?.banners !== undefined);
+  useUserReload(organization?.banners !== undefined);
   useIdentify({ patrons: user?.organizationPatrons, campaigns: organization?.entryCampaignRankings });
 
-  // Whoever has just been blocked is gone at once, and not only with the next answer.
+  // Hides users as soon as they are blocked; the server leaves them out only in its next answer.
   const blockedUsers = user?.blockedUsers ?? [];
-  const isWelcome = (authorId: string | null | undefined) => !authorId || !blockedUsers.includes(authorId);
+  const isNotBlocked = (authorId: string | null | undefined) => !authorId || !blockedUsers.includes(authorId);
 
   return {
     state: {
@@ -33,13 +33,15 @@ export function useGlobalHome() {
       notifications: getFirstNodes(home.organizationOfficialNotifications, 3),
       organizationArtistRankings: getFirstNodes(home.organizationArtistRankings, 3)?.filter(
         ({ status, artistId, latestRankingPeriod }) =>
-          status === RankingStatus.Active && latestRankingPeriod?.periodType === RankingPeriodType.Monthly && isWelcome(artistId),
+          status === RankingStatus.Active &&
+          latestRankingPeriod?.periodType === RankingPeriodType.Monthly &&
+          isNotBlocked(artistId),
       ),
       entryCampaignRankings: organization?.entryCampaignRankings,
-      followArtistMissions: getFirstNodes(organization?.followArtistMissions)?.filter(({ artist }) => isWelcome(artist?.id)),
-      followArtistGachas: getFirstNodes(organization?.followArtistGachas)?.filter(({ artistId }) => isWelcome(artistId)),
+      followArtistMissions: getFirstNodes(organization?.followArtistMissions)?.filter(({ artist }) => isNotBlocked(artist?.id)),
+      followArtistGachas: getFirstNodes(organization?.followArtistGachas)?.filter(({ artistId }) => isNotBlocked(artistId)),
       feeds: getFirstNodes(user?.feeds)?.flatMap(({ id, data }) =>
-        data && isWelcome('artistId' in data ? data.artistId : data.commenter?.id) ? [{ id, data }] : [],
+        data && isNotBlocked('artistId' in data ? data.artistId : data.commenter?.id) ? [{ id, data }] : [],
       ),
       ...bonuses,
     },

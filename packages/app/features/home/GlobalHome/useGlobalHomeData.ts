@@ -4,7 +4,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useQuery } from '~/data/client/useQuery';
 import { FeedType, RankingPeriodType } from '~/data/types/schema.generated';
 import { fanMissionTypes } from '~/features/missions/shared/fanMissionTypes';
-import { useReturnOnNewDay } from '../shared/useReturnOnNewDay';
+import { useOnNewDay } from '../shared/useOnNewDay';
 import { GlobalHomeDocument, GlobalHomeForGuestDocument, type GlobalHomeQuery } from './GlobalHome.generated';
 
 const variables = {
@@ -15,37 +15,35 @@ const variables = {
   periodType: RankingPeriodType.Monthly,
 };
 
-/** Fields that other screens have cached, each of them complete; the others are undefined until they are loaded. */
-type Known<Record> = { [Field in keyof Record]?: Record[Field] };
-
-interface KnownHome extends Known<Omit<GlobalHomeQuery, 'user' | 'organization'>> {
-  user?: Known<NonNullable<GlobalHomeQuery['user']>> | null;
-  organization?: Known<NonNullable<GlobalHomeQuery['organization']>> | null;
+/** Partial data from the cache: a field that other screens have loaded is complete, the others are undefined until they are loaded. */
+interface PartialHome extends Partial<Omit<GlobalHomeQuery, 'user' | 'organization'>> {
+  user?: Partial<NonNullable<GlobalHomeQuery['user']>> | null;
+  organization?: Partial<NonNullable<GlobalHomeQuery['organization']>> | null;
 }
 
-/** All that the page shows: for fans with what is their own, for guests without. A field that is still to come is undefined. */
+/** The home's data; signed-in fans also get their own. A field that hasn't been loaded yet is undefined. */
 export function useGlobalHomeData() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const options = { returnPartialData: true, notifyOnNetworkStatusChange: true } as const;
-  const asFan = useQuery(GlobalHomeDocument, { ...options, variables, skip: !user, onError: tell });
-  const asGuest = useQuery(GlobalHomeForGuestDocument, { ...options, variables: {}, skip: !!user, onError: tell });
+  const asFan = useQuery(GlobalHomeDocument, { ...options, variables, skip: !user, onError: handleError });
+  const asGuest = useQuery(GlobalHomeForGuestDocument, { ...options, variables: {}, skip: !!user, onError: handleError });
   const { data, error, networkStatus, refetch } = user ? asFan : asGuest;
-  useReturnOnNewDay(() => refetch());
+  useOnNewDay(() => refetch());
 
-  const home = (data ?? {}) as KnownHome;
+  const home = (data ?? {}) as PartialHome;
   // Only this query loads the banners: without them, it has never been answered.
-  const hasNothing = home.organization?.banners === undefined;
+  const isEmpty = home.organization?.banners === undefined;
   const isAnswered = networkStatus === NetworkStatus.ready;
 
   /** An empty page shows the failure itself, and needs no message. */
-  function tell(reason: unknown) {
-    if (!hasNothing) showError(reason);
+  function handleError(reason: unknown) {
+    if (!isEmpty) showError(reason);
   }
   return {
     home,
     isAnswered,
     isComing: (part: unknown) => part === undefined && !isAnswered && !error,
-    failed: !!error && hasNothing,
+    failed: !!error && isEmpty,
   };
 }

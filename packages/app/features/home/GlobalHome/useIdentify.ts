@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 
-/** The analytics service cuts off what is longer. */
-const longestTrait = 36;
+/** The analytics service truncates longer values. */
+const maxTraitLength = 36;
 
 interface Engagement {
   patrons: readonly unknown[] | null | undefined;
@@ -18,7 +18,7 @@ export function useIdentify({ patrons, campaigns }: Engagement) {
   const entryCampaigns = (campaigns ?? [])
     .map(({ id }) => id)
     .join(',')
-    .slice(0, longestTrait);
+    .slice(0, maxTraitLength);
 
   const identify = useEffectEvent(() =>
     analytics?.identify(user, { user_type: userType, ...(entryCampaigns && { entry_campaigns: entryCampaigns }) }),

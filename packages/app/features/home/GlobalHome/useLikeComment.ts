@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useMutation } from '~/data/client/useMutation';
-import { type ExpectedLike, useLike } from '~/features/comments/shared/useLike';
+import { type OptimisticLike, useLike } from '~/features/comments/shared/useLike';
 import { LikeCommentDocument, UnlikeCommentDocument } from './LikeComment.generated';
 
 /** Likes a comment in the feed, or takes the like back. Unlike other likes, this one needn't say what the comment is about. */
@@ -10,7 +10,7 @@ export function useLikeComment() {
 
   return useLike(
     useCallback(
-      (liked: boolean, expected: ExpectedLike) => {
+      (liked: boolean, expected: OptimisticLike) => {
         const comment = { __typename: 'Comment' as const, ...expected };
         return liked
           ? like({ variables: { likeCommentId: comment.id }, optimisticResponse: () => ({ likeComment: comment }) })

@@ -13,11 +13,11 @@ const size = 158;
 
 interface ArtistGridProps extends PagedList {
   artists: readonly FoundArtist[];
-  /** Small pictures are here sooner, large ones are sharp. */
+  /** Small images load sooner, large ones are sharp. */
   picture: 'uri' | 'smallUri';
 }
 
-/** Artists side by side, page by page. */
+/** A grid of artists with infinite scroll. */
 export const ArtistGrid = ({ artists, picture, ...list }: ArtistGridProps) => (
   <InfiniteList
     {...list}
@@ -51,8 +51,8 @@ const ArtistTileSkeleton = () => (
 
 export const ArtistGridSkeleton = () => (
   <Box {...grid}>
-    {Array.from({ length: 6 }, (_, place) => (
-      <ArtistTileSkeleton key={place} />
+    {Array.from({ length: 6 }, (_, index) => (
+      <ArtistTileSkeleton key={index} />
     ))}
   </Box>
 );

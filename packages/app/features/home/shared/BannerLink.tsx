@@ -9,19 +9,19 @@ interface BannerLinkProps {
   link: { innerPath?: string | null; externalUrl?: string | null } | null;
   /** Replaces "{uid}" in the address; empty for guests. */
   uid: string;
-  /** What a screen reader says; needed where the picture has no alternative text. */
+  /** What a screen reader says; needed where the image has no alternative text. */
   name?: string;
   children: ReactNode;
 }
 
-/** Makes a banner's picture a link. Without an address, or with one that isn't safe to open, it stays a plain picture. */
+/** Makes a banner's image a link. Without a URL, or with one that isn't safe to open, it stays a plain image. */
 export function BannerLink({ link, uid, name, children }: BannerLinkProps) {
   const fill = (template: string | null | undefined) => template && fillPathTemplate(template, { uid });
-  const outside = toOpenableUrl(fill(link?.externalUrl));
-  const href = outside ?? toInternalPath(fill(link?.innerPath));
+  const externalHref = toOpenableUrl(fill(link?.externalUrl));
+  const href = externalHref ?? toInternalPath(fill(link?.innerPath));
   if (!href) return children;
 
-  const Link = outside ? ExternalLink : TextLink;
+  const Link = externalHref ? ExternalLink : TextLink;
   return (
     <Link href={href} aria-label={name} sx={{ display: 'block' }}>
       {children}

@@ -15,7 +15,7 @@ interface MissionStripProps {
   missions: readonly MissionBoxFragment[];
 }
 
-/** New missions on a home. Without any there is no such strip. */
+/** New missions on a home. Renders nothing without any. */
 export function MissionStrip({ missions, ...heading }: MissionStripProps) {
   const { analytics } = useAnalytics();
   if (!missions.length) return null;

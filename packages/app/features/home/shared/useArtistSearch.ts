@@ -9,7 +9,7 @@ interface ArtistSearchRecord {
 
 interface ArtistSearch {
   query?: string;
-  /** Undefined as long as nobody knows whom to look for. */
+  /** Nothing is searched while it is undefined. */
   filters: string | undefined;
   hitsPerPage?: number;
 }

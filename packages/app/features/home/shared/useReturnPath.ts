@@ -1,10 +1,10 @@
 import { useLocationChange } from '~/core/router/useRouter';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 
-/** In milliseconds. A page that the fan only passes through is left sooner, and isn't stored. */
-const settled = 300;
+/** In milliseconds. The path is stored even if the fan has left the screen by then. */
+const delay = 300;
 
-/** Makes the screen the place to which the next sign-in and the next start lead. */
+/** Stores the screen's path: the next sign-in and the next start lead there. */
 export function useReturnPath() {
-  useLocationChange(({ location }) => void setTimeout(() => setRedirectAfterLogin(location.pathname), settled));
+  useLocationChange(({ location }) => void setTimeout(() => setRedirectAfterLogin(location.pathname), delay));
 }

@@ -6,7 +6,7 @@ interface TabContentProps {
   components: Partial<Record<string, LazyScreen>>;
 }
 
-/** Draws the screen that the address names as `tab`. */
+/** Renders the screen that the route's `tab` parameter names. */
 export function TabContent({ components }: TabContentProps) {
   const { tab, artistId } = useRouter().router.query;
   if (!tab) return null;

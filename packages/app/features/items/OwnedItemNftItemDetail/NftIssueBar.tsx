@@ -6,7 +6,7 @@ import { NftTokenStatus } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface NftIssueButtonProps {
-  /** Nothing: it isn't an NFT yet. */
+  /** Left out if the copy isn't an NFT yet. */
   status?: NftTokenStatus | null;
   tokenDetailUri: string;
   isConnect: boolean;
@@ -23,17 +23,17 @@ export const NftIssueBar = (button: NftIssueButtonProps) => (
 function NftIssueButton({ status, tokenDetailUri, isConnect, loading, onIssueNft }: NftIssueButtonProps) {
   const { t } = useTranslator('nftItemDetail');
   const { showError } = useMessage();
-  const look = { size: 'large', sx: { width: 244 } } as const;
+  const buttonProps = { size: 'large', sx: { width: 244 } } as const;
   if (!status) {
     return (
-      <Button {...look} disabled={!isConnect} loading={loading} onClick={() => onIssueNft().catch(showError)}>
+      <Button {...buttonProps} disabled={!isConnect} loading={loading} onClick={() => onIssueNft().catch(showError)}>
         {t('issueNft')}
       </Button>
     );
   }
   const isDone = status === NftTokenStatus.Completed;
   return (
-    <Button {...look} variant="outlined" disabled={!isDone} onClick={() => openExternalLink(tokenDetailUri)}>
+    <Button {...buttonProps} variant="outlined" disabled={!isDone} onClick={() => openExternalLink(tokenDetailUri)}>
       {isDone ? t('viewDetail') : t(status === NftTokenStatus.Failed ? 'issueFailed' : 'issuing')}
     </Button>
   );

@@ -48,7 +48,7 @@ export function NftTokenInformation({ item, nftToken }: Pick<NftItemState, 'item
   );
 }
 
-const facts = {
+const valueStyle = {
   gap: 2,
   alignItems: 'center',
   m: 0,
@@ -74,7 +74,7 @@ const NftInfoRow = ({ title, value }: { title: string; value: ReactNode }) => (
     <Box component="dt" sx={{ flexShrink: 0, typography: 'body2', color: 'text.secondary' }}>
       {title}
     </Box>
-    <Stack component="dd" direction="row" sx={facts}>
+    <Stack component="dd" direction="row" sx={valueStyle}>
       {value}
     </Stack>
   </Stack>

@@ -12,7 +12,7 @@ import { NftIssueBar } from './NftIssueBar';
 import { NftTokenInformation } from './NftTokenInformation';
 import { useOwnedItemNftItemDetail } from './useOwnedItemNftItemDetail';
 
-/** One copy of an item: what the chain knows of it, or the way to become an NFT. */
+/** One copy of an item: its NFT on the blockchain, or a button to issue one. */
 export function OwnedItemNftItemDetailTemplate({ state, onIssueNft }: ViewProps<typeof useOwnedItemNftItemDetail>) {
   const { t } = useTranslator('nftItemDetail');
   const { loading, failure, issuing, item, nftToken, isConnect, connectWallet, nftActive } = state;

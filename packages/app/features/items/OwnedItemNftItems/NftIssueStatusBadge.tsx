@@ -3,7 +3,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 interface NftIssueStatusBadgeProps {
   isNft?: boolean | null;
-  /** The chain doesn't know the item yet. */
+  /** The item is still being registered on the blockchain. */
   processingItemRegisterer: boolean;
 }
 

@@ -25,7 +25,7 @@ export function useQRcodeGetItem() {
         try {
           await obtainSerial({ variables, affectedQuery: { query: PortfolioDetailDocument, variables: { id: itemId } } });
         } catch (error) {
-          // After a lost answer the button would say that somebody has the item, who is the fan.
+          // Not after a lost answer: if the fan has got the item, the button would say that it isn't available.
           if (!isOutcomeUnknown(error)) answer.refetch().catch(() => undefined);
           throw error;
         }

@@ -18,10 +18,10 @@ export function UserItemDetailBody(props: UserItemDetailBodyProps) {
   const { item, userId, itemId, loading, hasItem, disabledTrade, possessionNumber, avatarUri } = props;
   const { router, routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
-  const [refused, setRefused] = useState(false);
+  const [notTradableOpen, setNotTradableOpen] = useState(false);
 
   function trade() {
-    if (disabledTrade) setRefused(true);
+    if (disabledTrade) setNotTradableOpen(true);
     else router.push(generatePath(routerPages.SerialNumberSelect, { itemId, userId }));
   }
 
@@ -47,7 +47,7 @@ export function UserItemDetailBody(props: UserItemDetailBodyProps) {
         ]}
         endItems={[{ type: 'comment', title: item?.commentCount ?? 0 }]}
       />
-      <NotTradableModal open={refused} onClose={() => setRefused(false)} />
+      <NotTradableModal open={notTradableOpen} onClose={() => setNotTradableOpen(false)} />
     </Stack>
   );
 }

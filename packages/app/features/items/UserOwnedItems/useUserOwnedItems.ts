@@ -12,7 +12,7 @@ export function useUserOwnedItems() {
   return {
     state: { userId, userName: data?.user?.displayName, portfolios: page, list },
     actions: {
-      /** The server knows one order only, the one that is shown. */
+      /** Does nothing: the server has only one sort order, the one that is shown. */
       onFilter: (_index: number) => undefined,
     },
   };

@@ -11,19 +11,19 @@ interface CollectionItemCardProps extends Omit<ButtonBaseProps, 'children'> {
     thumbnail?: { front?: { smallUri?: string | null } | null } | null;
     rarityIconImage?: { smallUri?: string | null } | null;
   } | null;
-  /** The fan has none: the picture shows faintly behind a question mark. */
+  /** The fan doesn't own the item: its image is faint, behind a question mark. */
   noItem?: boolean;
   ownedCount?: number | null;
   href?: string;
 }
 
-/** An item in a grid: picture, title and how many of it are owned. */
+/** An item in a grid: image, title and how many of it are owned. */
 export function CollectionItemCard({ item, noItem, ownedCount, ...card }: CollectionItemCardProps) {
   const { title, thumbnail, rarityIconImage } = item ?? {};
   const icon = rarityIconImage?.smallUri;
   return (
     <ButtonBase {...card} sx={{ width: '100%', flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}>
-      {/* Pictures of any shape fill the grid. */}
+      {/* The background fills the tile where the image doesn't. */}
       <Box sx={{ width: '100%', borderRadius: 1, bgcolor: 'grey.50' }}>
         <ItemImageArea src={thumbnail?.front?.smallUri ?? ''} alt="" noItem={noItem} fullWidth />
       </Box>

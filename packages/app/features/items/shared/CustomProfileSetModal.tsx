@@ -13,7 +13,7 @@ export function CustomProfileSetModal({ open, onClose, type }: CustomProfileSetM
   const { t } = useTranslator('ownedItemDetail');
   const { routerPages } = useRouter();
   if (!type) return null;
-  // The action bar needs the line break in this word, a sentence doesn't.
+  // The English word has a line break for the action bar, which a sentence doesn't need.
   const name = { type: t(type).replace('\n', '') };
   return (
     <InformationModal

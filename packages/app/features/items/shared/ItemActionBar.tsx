@@ -10,7 +10,7 @@ import { ItemActionButton } from './ItemActionButton';
 
 export interface ItemActionBarEntry {
   type: 'expansion' | 'itemInfo' | 'serial' | 'trade' | 'share' | 'protect' | 'wallpaper' | 'comment';
-  /** A text's key in "ownedItemDetail", or what is shown as it stands, such as a number. */
+  /** A text key in "ownedItemDetail"; anything else, such as a number, is shown as it is. */
   title?: string | number;
   icon?: ComponentType;
   href?: string;
@@ -19,7 +19,7 @@ export interface ItemActionBarEntry {
   activeColor?: string;
   inactiveColor?: string;
   hidden?: boolean;
-  /** Chooses between the colours of both states; left out, the entry has none. */
+  /** Chooses `activeColor` or `inactiveColor`; left out for entries without the two states. */
   active?: boolean;
   disabled?: boolean;
   sx?: SxProps<Theme>;
@@ -36,15 +36,15 @@ const { applicationKey, modules } = EnvironmentConfig;
 const colors = { color: 'text.secondary', inactiveColor: 'text.disabled' };
 
 function isShown({ type, hidden, href, onClick }: ItemActionBarEntry) {
-  const acts = !!(href || onClick);
+  const hasAction = !!(href || onClick);
   switch (type) {
     case 'trade':
     case 'protect':
-      return modules.trade && acts;
+      return modules.trade && hasAction;
     case 'wallpaper':
     case 'share':
     case 'expansion':
-      return acts;
+      return hasAction;
     case 'itemInfo':
       return !hidden;
     default:
@@ -52,7 +52,7 @@ function isShown({ type, hidden, href, onClick }: ItemActionBarEntry) {
   }
 }
 
-/** What can be done with an item, at both ends of a bar. */
+/** A bar of buttons for an item, in two groups: `startItems` on the left, `endItems` on the right. */
 export function ItemActionBar({ startItems = [], endItems = [], itemId, artistId }: ItemActionBarProps) {
   const { analytics } = useAnalytics();
   const { routerPages, generatePath } = useRouter();
@@ -73,7 +73,7 @@ export function ItemActionBar({ startItems = [], endItems = [], itemId, artistId
     },
   };
 
-  const draw = (entries: ItemActionBarEntry[], isAtEnd: boolean) => (
+  const renderEntries = (entries: ItemActionBarEntry[], isAtEnd: boolean) => (
     <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
       {entries
         .map((entry) => ({ title: entry.type, ...colors, ...presets[entry.type], ...entry }))
@@ -86,8 +86,8 @@ export function ItemActionBar({ startItems = [], endItems = [], itemId, artistId
 
   return (
     <Stack direction="row" sx={{ justifyContent: 'space-between', alignItems: 'center', minHeight: 64, px: 4, py: 2 }}>
-      {draw(startItems, false)}
-      {draw(endItems, true)}
+      {renderEntries(startItems, false)}
+      {renderEntries(endItems, true)}
     </Stack>
   );
 }

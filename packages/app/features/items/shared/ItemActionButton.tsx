@@ -12,7 +12,7 @@ interface ItemActionButtonProps extends Omit<ComponentProps<typeof Button>, 'chi
   badge?: ReactNode;
 }
 
-/** An icon with its word below. */
+/** A button with an icon and a label below. */
 export function ItemActionButton({
   icon: Icon,
   label,

@@ -5,7 +5,7 @@ import { ItemAttributes } from './ItemAttributes';
 
 test.each([
   ['audio', '音声'],
-  ['a kind that this version has no word for', ''],
+  ['a type that this version has no translation for', ''],
 ])('%s', async (type, word) => {
   await initI18n();
   const { container } = render(<ItemAttributes item={{ type }} />);

@@ -24,12 +24,12 @@ const typeIcons: Partial<Record<string, typeof Icons.Audio>> = {
 
 /** How rare an item is, how many there are, and of what kind. */
 export function ItemAttributes({ item }: { item?: AttributedItem | null }) {
-  // Of the tables with these words, the only one that knows both "Super Rare" and "SuperRare".
+  // The only text table that has both "Super Rare" and "SuperRare".
   const { t } = useTranslator('qrCodeGetItem');
   const rarityIcon = item?.rarityIconImage?.smallUri;
-  // Names come from the server; one that has no text shows as it is.
+  // The name comes from the server, and is shown as it is if it has no translation.
   const rarity = item?.rarity?.name;
-  // A newer kind than this version knows has no word; its name in the API isn't for fans.
+  // A type newer than this version has no translation, and its name in the API isn't for fans.
   const type = item?.type;
   const TypeIcon = type && typeIcons[type];
 

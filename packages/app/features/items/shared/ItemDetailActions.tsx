@@ -22,7 +22,7 @@ export interface ItemDetailActionsProps {
   commentCount?: number | null;
   disabledTrade?: boolean;
   hidden?: HiddenItemActions;
-  /** The picture may be seen in full. */
+  /** Whether the image can be enlarged. Without it, `ItemDetailCard` also shows the image faintly. */
   viewable?: boolean;
   /** Without it the button leads to the item's information. */
   onClickSerial?: () => void;
@@ -34,7 +34,7 @@ export function ItemDetailActions(props: ItemDetailActionsProps) {
   const { itemId, userId, disabledTrade, hidden, viewable, onClickSerial, onClickExpansion, onClickTrade, ...comments } = props;
   const { t } = useTranslator('userItemDetail');
   const { routerPages, generatePath } = useRouter();
-  const [refused, setRefused] = useState(false);
+  const [notTradableOpen, setNotTradableOpen] = useState(false);
   const information = userId
     ? generatePath(routerPages.UserItemInformation, { itemId, userId })
     : generatePath(routerPages.OwnedItemInformation, { itemId });
@@ -58,12 +58,12 @@ export function ItemDetailActions(props: ItemDetailActionsProps) {
             label={t('trade')}
             labelColor={disabledTrade ? 'text.disabled' : undefined}
             sx={disabledTrade ? { color: 'text.disabled' } : undefined}
-            onClick={disabledTrade ? () => setRefused(true) : onClickTrade}
+            onClick={disabledTrade ? () => setNotTradableOpen(true) : onClickTrade}
           />
         )}
       </Stack>
       <ItemCommentLink itemId={itemId} {...comments} />
-      <NotTradableModal open={refused} onClose={() => setRefused(false)} />
+      <NotTradableModal open={notTradableOpen} onClose={() => setNotTradableOpen(false)} />
     </Stack>
   );
 }

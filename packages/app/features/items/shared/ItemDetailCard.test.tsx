@@ -11,7 +11,7 @@ type Item = NonNullable<NonNullable<Card['userItem']>['item']>;
 
 const item: Item = { id: 'star', title: '一番星', price: 300, rarity: { name: 'Super Rare' } };
 
-function draw(card: Card) {
+function renderCard(card: Card) {
   render(
     <AppThemeProvider>
       <ItemDetailCard {...card} />
@@ -19,12 +19,10 @@ function draw(card: Card) {
   );
 }
 
-/** What the card says, caption by caption. */
+/** The card's details as an object: each label with its value. */
 function readFacts() {
   const values = screen.getAllByRole('definition');
-  return Object.fromEntries(
-    screen.getAllByRole('term').map((caption, place) => [caption.textContent, values[place]?.textContent]),
-  );
+  return Object.fromEntries(screen.getAllByRole('term').map((label, index) => [label.textContent, values[index]?.textContent]));
 }
 
 beforeAll(() => initI18n());
@@ -41,16 +39,16 @@ test.each<[string, Card, object]>([
   ['for free', { ...forSale, userItem: { item: { ...item, price: 0, purchaseLimitByUser: 3 }, serials: [] } }, { 獲得制限: '3' }],
   ['a limit of 0 is none', { ...forSale, userItem: { item: { ...item, purchaseLimitByUser: 0 }, serials: [] } }, {}],
   ['not for sale here', { userItem: { item: { ...item, purchaseLimitByUser: 2 }, serials: [] } }, {}],
-  ['one of two is free', { userItem: { item, serials: [{ isProtected: true }, { isProtected: false }] } }, { 保有枚数: '1' }],
+  ['one is protected', { userItem: { item, serials: [{ isProtected: true }, { isProtected: false }] } }, { 保有枚数: '1' }],
   ['all are protected', { userItem: { item, serials: [{ isProtected: true }] } }, {}],
 ])('%s', (_, card, more) => {
-  draw(card);
+  renderCard(card);
   expect(readFacts()).toEqual({ ...always, ...more });
 });
 
-test('an item that its owner protects is not asked for, and the fan learns why', async () => {
+test('a protected item opens a dialog that says why it cannot be traded', async () => {
   const onClickTrade = vi.fn();
-  draw({ userItem: { item, isUserProtected: true }, onClickTrade });
+  renderCard({ userItem: { item, isUserProtected: true }, onClickTrade });
   await userEvent.click(screen.getByRole('button', { name: 'トレード' }));
   expect(screen.getByRole('dialog', { name: 'トレードできません' })).toBeTruthy();
   expect(onClickTrade).not.toHaveBeenCalled();

@@ -23,7 +23,7 @@ interface DetailedItem extends AttributedItem {
 
 interface ItemDetailCardProps
   extends Pick<ItemDetailActionsProps, 'userId' | 'viewable' | 'hidden' | 'onClickSerial' | 'onClickExpansion' | 'onClickTrade'> {
-  /** What is held of the item; nothing, where it is for sale. */
+  /** The item, and the copies that its owner has. With an empty list, as in the store, their number is left out. */
   userItem?: {
     item?: DetailedItem | null;
     isUserProtected?: boolean | null;
@@ -37,7 +37,7 @@ interface ItemDetailCardProps
   onClickNftIcon?: () => void;
 }
 
-/** One item, large, with all that a buyer or a trader wants to know. */
+/** An item's large image and its details, for buyers and traders. */
 export function ItemDetailCard(props: ItemDetailCardProps) {
   const { userItem, formattedSerialNumber, hiddenSupplementLink, hiddenPurchaseLimit = true, onClickNftIcon, ...actions } = props;
   const { t } = useTranslator('userItemDetail');

@@ -4,7 +4,7 @@ import { Icons, ItemImageArea, ItemImageAreaSkeleton } from 'morvel-ui';
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 
-interface Picture {
+interface ThumbnailImage {
   uri?: string | null;
   mediumUri?: string | null;
 }
@@ -12,28 +12,28 @@ interface Picture {
 export interface ItemFlipCardProps {
   loading?: boolean;
   imageAreaProps: Omit<ComponentProps<typeof ItemImageArea>, 'src'> & {
-    thumbnail?: { front?: Picture | null; back?: Picture | null } | null;
+    thumbnail?: { front?: ThumbnailImage | null; back?: ThumbnailImage | null } | null;
   };
   flipProps: { isFlipped: boolean };
-  /** Lays a play mark over one of the faces. */
+  /** Shows a play button on one of the faces. */
   btnPlay?: { type: 'front' | 'back'; onClick: () => void } | null;
 }
 
-const address = (picture?: Picture | null) => picture?.mediumUri ?? picture?.uri;
+const getImageUrl = (image?: ThumbnailImage | null) => image?.mediumUri ?? image?.uri;
 
-/** An item's picture, which turns over and shows its back. */
+/** An item's image as a card that flips over to show its back. */
 export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, flipProps, btnPlay }: ItemFlipCardProps) {
   const { isFlipped } = flipProps;
   const { t } = useTranslator('iconButton');
   const card = useRef<HTMLDivElement>(null);
-  const front = address(thumbnail?.front) ?? '';
+  const front = getImageUrl(thumbnail?.front) ?? '';
   const faces = [
     { side: 'front', src: front, turned: false },
-    { side: 'back', src: address(thumbnail?.back) ?? front, turned: true },
+    { side: 'back', src: getImageUrl(thumbnail?.back) ?? front, turned: true },
   ] as const;
 
   useLayoutEffect(() => {
-    // A fan who turns the card by keyboard wants to turn it back.
+    // Moves the focus to the visible face, so that the keyboard can flip the card back.
     if (!card.current?.contains(document.activeElement)) return;
     card.current.children[isFlipped ? 1 : 0]?.querySelector<HTMLElement>(':scope > button')?.focus({ preventScroll: true });
   }, [isFlipped]);
@@ -43,13 +43,13 @@ export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, 
       {faces.map(({ side, src, turned }) => (
         <Box
           key={side}
-          // The face turned away is there for nobody: not for the pointer, the keyboard or the screen reader.
+          // The hidden face must not be reachable by pointer, keyboard or screen reader.
           inert={turned !== isFlipped}
           sx={{ ...face, transform: `rotateY(${(turned ? 180 : 0) - (isFlipped ? 180 : 0)}deg)` }}
         >
           {loading ? <ItemImageAreaSkeleton size={area.size} /> : <ItemImageArea {...area} src={src} />}
           {btnPlay?.type === side && !loading && (
-            <ButtonBase aria-label={t('VideoPlay')} onClick={btnPlay.onClick} sx={playMark}>
+            <ButtonBase aria-label={t('VideoPlay')} onClick={btnPlay.onClick} sx={playButton}>
               <Icons.Play fontSize="xLarge" color="inherit" />
             </ButtonBase>
           )}
@@ -66,7 +66,7 @@ const face = {
   '@media (prefers-reduced-motion: no-preference)': { transition: 'transform 500ms' },
 } as const;
 
-const playMark = {
+const playButton = {
   position: 'absolute',
   inset: 0,
   m: 'auto',

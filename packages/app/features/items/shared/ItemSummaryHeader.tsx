@@ -6,7 +6,7 @@ import type { AttributedItem } from './ItemAttributes';
 
 export interface ItemSummaryHeaderProps {
   item?: (AttributedItem & { title?: string | null }) | null;
-  /** How many the shown fan holds; left out where nobody's are counted. */
+  /** How many copies the shown fan owns; left out if the item is shown without an owner. */
   possessionNumber?: number;
   avatarUri?: string;
 }

@@ -1,7 +1,7 @@
 import { Button, InformationModal } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Says why the owner's item can't be asked for. */
+/** Explains why an item can't be requested from its owner in a trade. */
 export function NotTradableModal({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t } = useTranslator('userItemDetail');
   return (

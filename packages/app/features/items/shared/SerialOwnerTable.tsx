@@ -4,9 +4,9 @@ import { useId } from 'react';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import type { SerialItemOwnersFragment } from '~/data/documents/fragments/SerialItemOwners.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { type Copy, CopyTable, type Owner } from './CopyTable';
 import type { PortfolioDetailQuery } from './ItemInformation.generated';
 import { listOwnerRows } from './listOwnerRows';
+import { type Copy, type Owner, SerialTable } from './SerialTable';
 
 type OwnSerials = NonNullable<PortfolioDetailQuery['portfolio']>['serials'];
 
@@ -46,7 +46,7 @@ export function SerialOwnerTable({ user, serials, itemSerials, ...list }: Serial
       <Typography id={captionId} variant="caption" component="h2">
         {t('ownerList')}
       </Typography>
-      <CopyTable
+      <SerialTable
         {...list}
         aria-labelledby={captionId}
         headings={[t('serialNumber'), t('acquisitionDate'), t('owner')]}

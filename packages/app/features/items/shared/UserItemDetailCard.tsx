@@ -6,24 +6,24 @@ import { ItemSummaryHeader, type ItemSummaryHeaderProps } from './ItemSummaryHea
 interface UserItemDetailCardProps extends ItemSummaryHeaderProps {
   item?: (ItemSummaryHeaderProps['item'] & Pick<ItemFlipCardProps['imageAreaProps'], 'thumbnail'>) | null;
   loading?: boolean;
-  /** The viewer has none: the pictures show faintly behind a question mark. */
+  /** The viewer doesn't own the item: its image is faint, behind a question mark. */
   noItem?: boolean;
   /** Below the texts. */
   children?: ReactNode;
 }
 
-/** An item that isn't the viewer's to use: both its sides, and what is known of it. */
+/** An item of another fan, or one that the viewer lacks: its image, which flips over, and a summary. */
 export function UserItemDetailCard({ loading, noItem, children, ...header }: UserItemDetailCardProps) {
   const [isFlipped, setIsFlipped] = useState(false);
   const { thumbnail, title } = header.item ?? {};
-  const turn = thumbnail?.back?.uri ? () => setIsFlipped(!isFlipped) : undefined;
+  const flip = thumbnail?.back?.uri ? () => setIsFlipped(!isFlipped) : undefined;
 
   return (
     <Stack spacing={4} sx={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center', py: 4 }}>
       <ItemFlipCard
         loading={loading}
         flipProps={{ isFlipped }}
-        imageAreaProps={{ thumbnail, alt: title ?? '', size: 'large', noItem, onClick: turn }}
+        imageAreaProps={{ thumbnail, alt: title ?? '', size: 'large', noItem, onClick: flip }}
       />
       <ItemSummaryHeader {...header} />
       {children}

@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 
-/** Three tiles in a row, four where there is room; for the `componentProps` of a list of boxes. */
+/** Props of a `Box` with three tiles per row, four on wide screens; also for the `componentProps` of a list. */
 export const itemGrid = {
   sx: { display: 'grid', gap: 4, gridTemplateColumns: { xs: 'repeat(3, minmax(0, 1fr))', md: 'repeat(4, minmax(0, 1fr))' } },
 };

@@ -5,7 +5,7 @@ interface SerialRow {
 const toNumber = ({ formattedSerialNumber }: SerialRow) =>
   Number.parseInt((formattedSerialNumber ?? '').replace('#', ''), 10) || 0;
 
-/** The shown user's own copies by number, then everybody's as they come; no copy stands there twice. */
+/** The rows of an owner table: the shown user's copies by number, then all others in the server's order, none of them twice. */
 export function listOwnerRows<Own extends SerialRow & { serialId?: string | null }, Other extends SerialRow>(
   serials: readonly Own[] | null | undefined,
   others: readonly Other[] | null | undefined,
@@ -14,7 +14,7 @@ export function listOwnerRows<Own extends SerialRow & { serialId?: string | null
   return { own, others: (others ?? []).filter(isNotAmong(own)) };
 }
 
-/** Whether a copy has a row of its own beside these. */
+/** Returns a filter that leaves out copies with the same numbers as these. */
 export function isNotAmong(own: readonly SerialRow[] | null | undefined) {
   const numbers = new Set(own?.map(({ formattedSerialNumber }) => formattedSerialNumber));
   return ({ formattedSerialNumber }: SerialRow) => !formattedSerialNumber || !numbers.has(formattedSerialNumber);

@@ -6,11 +6,11 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
-import { mostLetters } from '~/features/comments/shared/useCommentForm';
+import { maxCommentLength } from '~/features/comments/shared/useCommentForm';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface LiveCommentBarProps {
-  /** Rejects when the comment hasn't arrived; then it stays in the field. */
+  /** Rejects if the comment wasn't sent; then it stays in the field. */
   onComment: (values: { content: string }) => Promise<unknown>;
   onShare: () => unknown;
   /** Undefined until points can be sent: the button is disabled. */
@@ -18,14 +18,15 @@ interface LiveCommentBarProps {
   onLike: () => unknown;
 }
 
-const likedFor = 3000;
+/** How long the heart stays highlighted after a tap, in milliseconds. */
+const likedTime = 3000;
 
 export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: LiveCommentBarProps) {
   const { t } = useTranslator('postDetail');
   const { showError } = useMessage();
   const [likedAt, setLikedAt] = useState(0);
   const form = useSchemaForm<{ content: string }>({
-    schema: (joi) => ({ content: joi.string().allow('').max(mostLetters).label(t('comment')) }),
+    schema: (joi) => ({ content: joi.string().allow('').max(maxCommentLength).label(t('comment')) }),
     defaultValues: { content: '' },
   });
   const isTyping = form.watch('content') !== '';
@@ -33,7 +34,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
     async (values: { content: string }) => {
       try {
         await onComment(values);
-        // Whoever types on meanwhile loses nothing.
+        // Text that was typed meanwhile stays.
         if (form.getValues('content') === values.content) form.reset();
       } catch (error) {
         showError(error);
@@ -44,7 +45,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
 
   useEffect(() => {
     if (!likedAt) return;
-    const timer = setTimeout(() => setLikedAt(0), likedFor);
+    const timer = setTimeout(() => setLikedAt(0), likedTime);
     return () => clearTimeout(timer);
   }, [likedAt]);
 
@@ -53,7 +54,7 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
       <Box sx={{ flex: 1, minWidth: 0 }}>
         <TextInputField {...form.register('content')} t={t} textFieldProps={field} />
       </Box>
-      <Shrinking open={!isTyping}>
+      <Collapsible open={!isTyping}>
         <IconButton.Share color="white" onClick={() => onShare()} />
         {EnvironmentConfig.modules.prepaidPoint && (
           <IconButton.Point unique={false} disabled={!onOpenGifts} onClick={onOpenGifts} />
@@ -66,22 +67,22 @@ export function LiveCommentBar({ onComment, onShare, onOpenGifts, onLike }: Live
             onLike();
           }}
         />
-      </Shrinking>
-      <Shrinking open={isTyping}>
+      </Collapsible>
+      <Collapsible open={isTyping}>
         <IconButton.Send type="submit" color="white" />
-      </Shrinking>
+      </Collapsible>
     </Stack>
   );
 }
 
-/** Folds its buttons away to make room for others. From the first letter on, the keyboard reaches those that are to be seen. */
-const Shrinking = ({ open, children }: { open: boolean; children: ReactNode }) => (
-  <Box inert={!open} sx={{ ...shrinking, ...(!open && { gridTemplateColumns: '0fr', opacity: 0 }) }}>
+/** Buttons that collapse to make room for others. Collapsed ones can't be focused. */
+const Collapsible = ({ open, children }: { open: boolean; children: ReactNode }) => (
+  <Box inert={!open} sx={{ ...collapsible, ...(!open && { gridTemplateColumns: '0fr', opacity: 0 }) }}>
     <Box sx={{ display: 'flex', minWidth: 0, overflow: 'hidden' }}>{children}</Box>
   </Box>
 );
 
-const shrinking = { display: 'grid', gridTemplateColumns: '1fr', color: 'white', transition: 'all 0.2s' } as const;
+const collapsible = { display: 'grid', gridTemplateColumns: '1fr', color: 'white', transition: 'all 0.2s' } as const;
 
 const field = {
   helperText: null,

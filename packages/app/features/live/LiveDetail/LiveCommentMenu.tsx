@@ -16,7 +16,7 @@ interface LiveCommentMenuProps {
   onBlock: (comment: LiveComment) => Promise<unknown>;
 }
 
-/** What a fan can do about somebody else's comment. In a crowd another one may have come under the finger, so the menu shows it. */
+/** Reports a comment or blocks its author. The menu shows the comment, since in a crowd another one may have moved under the finger. */
 export function LiveCommentMenu({ comment, onClose, onReport, onBlock }: LiveCommentMenuProps) {
   const { t } = useTranslator('liveDetail');
   const nameId = useId();
@@ -24,11 +24,11 @@ export function LiveCommentMenu({ comment, onClose, onReport, onBlock }: LiveCom
     if (comment) await act(comment);
     onClose();
   });
-  // The menu still shows it while it closes.
+  // Still shown while the menu closes.
   const [shown, setShown] = useState(comment);
   if (comment && comment !== shown) setShown(comment);
 
-  // The talk goes on meanwhile. A row that took the focus back as usual would scroll the list up to itself, and hold it there.
+  // New comments come meanwhile. If the row got the focus back as usual, the list would scroll up to it and stay there.
   const isOpen = !!comment;
   useEffect(() => {
     const opener = isOpen && document.activeElement;

@@ -44,7 +44,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
                     comments={state.comments}
                     isCrowd={state.isCrowd}
                     onSelect={setSelected}
-                    isSelectable={state.isStranger}
+                    isSelectable={state.isReportable}
                   />
                   <LiveGuidelineNotice />
                   <LiveCommentBar {...actions} onOpenGifts={state.canGive ? () => setGiftsOpen(true) : undefined} />
@@ -53,7 +53,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
             </StageOverlay>
           </OverlayPanes>
         )}
-        {state.isVideoHeld && <IconButton.VideoPlay onClick={actions.onStartVideo} sx={playButton} />}
+        {state.isVideoBlocked && <IconButton.VideoPlay onClick={actions.onStartVideo} sx={playButton} />}
       </Box>
       <SendPointSheet
         open={giftsOpen && !isEnded}

@@ -4,11 +4,11 @@ import type { ReactNode } from 'react';
 import { noDragInLandscape, slideRow } from '~/core/widgets/useCarousel';
 import { ownSwipe } from '../shared/widgets/GiftStrip';
 
-const isFree = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest(`[${ownSwipe}]`));
+const startsOutsideScroller = (_: unknown, { target }: Event) => !(target instanceof Element && target.closest(`[${ownSwipe}]`));
 
-/** Lies over the picture until the fan swipes it away, to either side. */
+/** The overlay over the video, which the fan can swipe away to either side. */
 export function OverlayPanes({ children }: { children: ReactNode }) {
-  const [viewport] = useEmblaCarousel({ startIndex: 1, watchDrag: isFree, duration: 22, ...noDragInLandscape });
+  const [viewport] = useEmblaCarousel({ startIndex: 1, watchDrag: startsOutsideScroller, duration: 22, ...noDragInLandscape });
   return (
     <Box ref={viewport} sx={{ position: 'absolute', inset: 0, zIndex: 1, overflow: 'clip' }}>
       <Box sx={{ ...slideRow, height: '100%', '& > *': { flex: '0 0 100%', minWidth: 0 } }}>

@@ -8,7 +8,7 @@ import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { useMessage } from '~/core/messages/useMessage';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
-import { isSendable, mostLetters } from '~/features/comments/shared/useCommentForm';
+import { isSendable, maxCommentLength } from '~/features/comments/shared/useCommentForm';
 import { CardRegisterModal } from '~/features/wallet/shared/CardRegisterModal';
 import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
 import { useTranslator } from '~/locales/useTranslator';
@@ -30,7 +30,7 @@ interface SendPointFormProps {
   onOpenPointCharge: () => void;
 }
 
-/** Sends points with a comment. What was chosen is forgotten with each closing. */
+/** Sends points with a comment. The form is reset each time it closes. */
 export function SendPointSheet(props: SendPointFormProps) {
   const { t } = useTranslator('liveDetail');
   return (
@@ -57,27 +57,27 @@ function SendPointForm(props: SendPointFormProps) {
   const form = useSchemaForm<Gift>({
     schema: (joi) => ({
       point: joi.number().required(),
-      // Phones put a blank behind a word. With and without it, it is one gift, which is paid once.
-      content: joi.string().trim().required().max(mostLetters),
+      // Phones add a blank after a word. With and without it, it is the same gift, which is paid once.
+      content: joi.string().trim().required().max(maxCommentLength),
     }),
     defaultValues: { point: 100, content: '' },
   });
   const { errors } = form.formState;
   const { point: chosen, content } = form.watch();
 
-  const isHere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
   const [send, sending] = useAsyncAction(
     async (gift: Gift) => {
       await onSubmit(gift);
-      // Whoever closed the sheet meanwhile may be filling it in again.
-      if (isHere.current) onClose();
+      // If the sheet was closed meanwhile, it may be open again with another gift.
+      if (isMounted.current) onClose();
     },
     { open },
   );
@@ -105,7 +105,7 @@ function SendPointForm(props: SendPointFormProps) {
         <ScrollTag tags={presets} value={chosen} onClick={(value) => form.setValue('point', value)} />
       </Box>
       <Typography variant="caption" sx={{ mt: 3, textAlign: 'right', color: errors.content ? 'error.main' : 'text.secondary' }}>
-        {`${content.length}/${mostLetters}`}
+        {`${content.length}/${maxCommentLength}`}
       </Typography>
       <Box>
         <TextInputField {...form.register('content')} t={t} textFieldProps={field} />

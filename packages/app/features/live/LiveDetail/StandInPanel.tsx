@@ -10,7 +10,7 @@ interface StandInPanelProps {
   onClose: () => void;
 }
 
-/** Shown in place of the video: who broadcasts, while the camera is off and after the stream has ended. */
+/** Shown in place of the video, while the camera is off and after the stream has ended. */
 export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
   const { t } = useTranslator('liveDetail');
   return (
@@ -32,7 +32,7 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
 /** Between the buttons at the top and the longest list of comments. */
 export const freeRoom = { top: '72px', bottom: '460px' } as const;
 
-/** On low screens the picture shrinks, not the name. */
+/** On low screens the avatar shrinks, not the name. */
 const face = { flexShrink: 1, width: 'auto', minHeight: 0, height: 158, aspectRatio: '1' } as const;
 
 const panel = {

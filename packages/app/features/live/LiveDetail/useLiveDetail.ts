@@ -2,8 +2,8 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
+import { useBalanceIncrease } from '~/features/wallet/shared/useBalanceIncrease';
 import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
-import { useCreditWatch } from '~/features/wallet/shared/useCreditWatch';
 import { useTranslator } from '~/locales/useTranslator';
 import type { LiveComment } from '../shared/stream/comments';
 import { useFreshCache } from '../shared/stream/useFreshCache';
@@ -26,13 +26,13 @@ export function useLiveDetail() {
   const stream = useWatchedStream(liveStreamId, { isFresh, creditPoll: buyPoints.pollInterval });
   const { data, liveStream, isAccessible, channel } = stream;
   const balance = data && (data.prepaidPointBalance?.balance ?? 0);
-  useCreditWatch(balance, buyPoints.onCredited);
+  useBalanceIncrease(balance, buyPoints.onCredited);
 
-  const talk = useLiveComments(liveStreamId, { isFresh, isAccessible });
+  const chat = useLiveComments(liveStreamId, { isFresh, isAccessible });
   const send = useSendLiveComment({
     id: liveStreamId,
     artistId: liveStream?.artistId,
-    show: talk.talk.say,
+    show: chat.events.addComments,
   });
   const [like] = useMutation(LikeLiveStreamDocument);
   const share = useShareLiveStream(liveStreamId);
@@ -42,24 +42,24 @@ export function useLiveDetail() {
       isEnded: stream.isEnded,
       playingAudio: channel.playingAudio,
       playingVideo: channel.playingVideo,
-      isVideoHeld: channel.isVideoHeld,
-      comments: talk.comments,
-      commentList: talk.list,
-      isCrowd: talk.talk.isCrowd,
+      isVideoBlocked: channel.isVideoBlocked,
+      comments: chat.comments,
+      commentList: chat.list,
+      isCrowd: chat.events.isCrowd,
       isPremium: liveStream?.isPremium ?? false,
       showMemberOnlyModal: !!liveStream && !isAccessible,
-      audienceCount: talk.talk.audienceCount,
-      likeCount: talk.talk.likeCount,
-      sendPoints: talk.sendPoints,
+      audienceCount: chat.events.audienceCount,
+      likeCount: chat.events.likeCount,
+      sendPoints: chat.sendPoints,
       purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
-      /** Before the first answer nobody knows whether there are points and a card. */
+      /** False until the balance and the card are known. */
       canGive: !!liveStream,
       point: balance ?? 0,
       artist: liveStream?.artist ?? null,
       isCardRegistered: !!data?.paymentSource?.last4,
       buyPoints,
-      /** Nobody reports the artist, or themselves. */
-      isStranger: ({ commenter }: LiveComment) => !!commenter && ![user?.uid, liveStream?.artistId].includes(commenter.id),
+      /** Fans can't report the artist or themselves. */
+      isReportable: ({ commenter }: LiveComment) => !!commenter && ![user?.uid, liveStream?.artistId].includes(commenter.id),
     },
     actions: {
       onToggleAudio: () => channel.toggleAudio().catch(showError),
@@ -70,10 +70,10 @@ export function useLiveDetail() {
       },
       onComment: async ({ content }: { content: string }) => (content ? send({ content }) : undefined),
       onSendPoint: send,
-      // The heart has shown the tap; the count comes with the events.
+      // The heart reacts to the tap at once; the count comes with the events.
       onLike: () => like({ variables: { id: liveStreamId } }).catch(() => undefined),
-      onReport: talk.onReport,
-      onBlock: talk.onBlock,
+      onReport: chat.onReport,
+      onBlock: chat.onBlock,
       onShare() {
         const { displayName, avatar } = liveStream?.artist ?? {};
         return share({

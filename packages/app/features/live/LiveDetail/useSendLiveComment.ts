@@ -12,7 +12,7 @@ export interface LiveCommentValues {
 interface SendOptions {
   id: string;
   artistId: string | null | undefined;
-  /** Shows what has arrived. */
+  /** Adds the comment to the list once the server has answered. */
   show: (comment: LiveComment) => void;
 }
 
@@ -26,7 +26,7 @@ export function useSendLiveComment({ id, artistId, show }: SendOptions) {
     const payment = isGift && { affectedQuery: { query: PrepaidPointBalanceDocument } };
     const { data } = await create({ variables: { id, inputs }, ...payment });
     const comment = data.createLiveStreamComment;
-    // One whose author couldn't be read comes whole with the stream's events.
+    // A comment that comes back without its author is shown once the stream's events bring it complete.
     if (comment?.commenter) show(comment);
   };
 }

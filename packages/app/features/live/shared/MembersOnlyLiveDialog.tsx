@@ -7,7 +7,7 @@ interface MembersOnlyLiveDialogProps {
   artist: { id: string; displayName: string } | null | undefined;
 }
 
-/** Says why a stream doesn't open. */
+/** Says that a stream is for members only, with a link to the membership. */
 export function MembersOnlyLiveDialog({ artist, ...dialog }: MembersOnlyLiveDialogProps) {
   const { t } = useTranslator('artistTop');
   return (

@@ -7,8 +7,8 @@ export const ArtistMembershipSkeleton = () => (
   <>
     <MembershipArtistHeader />
     <Stack spacing={5} sx={{ px: 5, pb: 7 }}>
-      {[1, 2, 3].map((place) => (
-        <Skeleton key={place} variant="rectangular" height={348} sx={{ borderRadius: 2 }} />
+      {[1, 2, 3].map((card) => (
+        <Skeleton key={card} variant="rectangular" height={348} sx={{ borderRadius: 2 }} />
       ))}
       <SkeletonText variant="medium" numberOfLine={5} lastWidth="75%" />
     </Stack>

@@ -94,13 +94,13 @@ function MembershipJoinedLink({ artistId }: { artistId: string }) {
 
 function MembershipLegalLinks() {
   const { t } = useTranslator('artistMembership');
-  const look = { variant: 'caption', underline: 'always' } as const;
+  const linkProps = { variant: 'caption', underline: 'always' } as const;
   return (
     <Stack direction="row" spacing={5} sx={{ justifyContent: 'center' }}>
-      <TextLink {...look} component="a" href={termsOfService}>
+      <TextLink {...linkProps} component="a" href={termsOfService}>
         {t('termsOfService')}
       </TextLink>
-      <ExternalLink {...look} href={privacyPolicy}>
+      <ExternalLink {...linkProps} href={privacyPolicy}>
         {t('privacyPolicy')}
       </ExternalLink>
     </Stack>

@@ -3,7 +3,7 @@ import { IconButton } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 
-/** The artist's picture, fading out into the page, with the back button on it. */
+/** The artist's image, fading out into the page, with the back button on it. */
 export function MembershipArtistHeader({ picture }: { picture?: string | null }) {
   const { router } = useRouter();
   return (
@@ -12,7 +12,7 @@ export function MembershipArtistHeader({ picture }: { picture?: string | null })
         height: { xs: 280, sm: 584 },
         background: picture && `url(${JSON.stringify(picture)}) center / cover`,
         bgcolor: 'grey.100',
-        // A mask, since the page's background may itself be a picture.
+        // A mask, since the page's background may itself be an image.
         maskImage: 'linear-gradient(black 57%, transparent)',
       }}
     >

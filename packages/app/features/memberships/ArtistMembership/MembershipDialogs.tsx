@@ -7,7 +7,7 @@ import { DateUtil } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
 import type { useArtistMembership } from './useArtistMembership';
 
-/** Asks before a membership begins, changes or ends. */
+/** The confirmation dialogs before a membership begins, changes or ends. */
 export function MembershipDialogs({ state, onCloseCardMissing }: ViewProps<typeof useArtistMembership>) {
   const { t } = useTranslator('artistMembership');
   const { routerPages } = useRouter();

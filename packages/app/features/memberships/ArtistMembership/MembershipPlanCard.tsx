@@ -10,7 +10,7 @@ import { StoreCancelNote } from '../shared/StoreCancelNote';
 import type { ArtistWithSubscriptionFragment, PlanBoxFragment } from './ArtistMembership.generated';
 
 /** The button of a plan, by the fan's relationship to it; null: the plan has no button. */
-const steps = {
+const planButtons = {
   unjoined: { label: 'joinPlan', color: 'primary' },
   joined: { label: 'cancelUpdate', color: 'inherit' },
   upper: { label: 'upgrade', color: 'primary' },
@@ -33,24 +33,24 @@ interface MembershipPlanCardProps {
 export function MembershipPlanCard({ plan, patron, loading, disabled, onClickButton }: MembershipPlanCardProps) {
   const { t } = useTranslator('artistMembership');
   const { planRelationship, month } = plan;
-  const step = steps[planRelationship];
+  const button = planButtons[planRelationship];
   const store = patron?.iapSubscription?.store;
 
   return (
     <Card component="section" aria-label={plan.title ?? undefined} sx={{ p: 5, borderRadius: 2 }}>
       <PlanSummary {...plan} />
-      {(step || planRelationship === 'stopping') && <Divider sx={{ my: 4 }} />}
-      {step && store && <StoreCancelNote store={store} />}
-      {step && patron?.type !== 'iap' && (
+      {(button || planRelationship === 'stopping') && <Divider sx={{ my: 4 }} />}
+      {button && store && <StoreCancelNote store={store} />}
+      {button && patron?.type !== 'iap' && (
         <Button
           size="large"
-          color={step.color}
+          color={button.color}
           loading={loading}
           disabled={disabled}
           onClick={onClickButton}
           sx={{ display: 'flex', width: 240, mx: 'auto' }}
         >
-          {t(step.label)}
+          {t(button.label)}
         </Button>
       )}
       {planRelationship === 'stopping' && (

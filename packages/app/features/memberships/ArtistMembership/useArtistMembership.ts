@@ -18,7 +18,7 @@ import { useJoinMembership } from './useJoinMembership';
 const isWeb = getPlatform() === 'web';
 const isSoldHere = (plan: PlanBoxFragment) => isWeb || !!getStoreProduct(plan);
 
-/** An artist's plans, and the one step that each offers to this fan. */
+/** An artist's plans, and the one action that each offers to this fan. */
 export function useArtistMembership() {
   const { t } = useTranslator('artistMembership');
   const { query } = useRouter().router;

@@ -18,8 +18,8 @@ interface Plan {
 type ChangeOptions = MembershipScreen & { artistId: string; completed: string };
 
 /**
- * Moves a member to a dearer plan at once, for the price that the question names. That takes a while, and the fan may have
- * asked for something else by then: `isStillWanted` tells.
+ * Moves a member to a more expensive plan at once, for the price named in the confirmation dialog. Fetching this price takes a
+ * while, and `isStillWanted` says whether the fan is still waiting for it.
  */
 export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
   const { showError } = useMessage();
@@ -30,13 +30,13 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
     const affectedQuery = { query: ArtistMembershipDocument, variables: { id: artistId } };
     return upgrade({ variables: { artistId, planId }, affectedQuery });
   }, options);
-  async function ask({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) {
+  async function fetchPriceAndAsk({ planId, isStillWanted }: Plan & { isStillWanted: () => boolean }) {
     setPricedPlanId(planId);
     try {
       const { data } = await preview({ variables: { artistId, planId } });
       const price = data?.previewSubscriptionUpdate?.diffAmount;
       if (isStillWanted()) {
-        // Without a price of this moment nobody is asked to pay.
+        // Without the current price, no dialog asks the fan to pay.
         if (typeof price === 'number') onAsk({ planId, price });
         else showError(options.failed);
       }
@@ -45,7 +45,7 @@ export function useUpgradePlan({ artistId, ...options }: ChangeOptions) {
     }
     setPricedPlanId((latest) => (latest === planId ? null : latest));
   }
-  return { ...act, pricedPlanId, onAsk: ask };
+  return { ...act, pricedPlanId, onAsk: fetchPriceAndAsk };
 }
 
 /** Moves a member to a cheaper plan when the period that is paid for ends. */
@@ -54,7 +54,7 @@ export function useDowngradePlan({ artistId, ...options }: ChangeOptions) {
   return useMembershipAct(({ planId }: Plan) => downgrade({ variables: { artistId, planId } }), options);
 }
 
-/** Takes a downgrade back that is still to come. */
+/** Cancels a downgrade that hasn't taken effect yet. */
 export function useCancelDowngrade({ artistId, ...options }: ChangeOptions) {
   const [cancel] = useMutation(CancelDowngradeSubscriptionPlanDocument);
   return useMembershipAct((_: Plan) => cancel({ variables: { artistId } }), options);

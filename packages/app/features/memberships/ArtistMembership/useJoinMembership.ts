@@ -21,8 +21,8 @@ const isWeb = getPlatform() === 'web';
 
 const soldAs = (getPlatform() === 'ios' && tenantSwitches.soldOnIosAs) || applicationKey;
 
-/** The store tells the back end of a purchase a few seconds later: when to look whether it has, in milliseconds after the last look. */
-const looks = [0, 2000, 4000];
+/** Delays before the checks for a new membership, in ms: the store reports a purchase to the back end a few seconds later. */
+const checkDelays = [0, 2000, 4000];
 
 interface Plan {
   planId: string;
@@ -61,8 +61,8 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
       await createIapSubscription({ variables: { productId, uuid, app: soldAs } });
     } catch (error) {
       // The fan has paid, and is a member as soon as the back end hears of it from the store.
-      for (const pause of looks) {
-        await new Promise((go) => setTimeout(go, pause));
+      for (const delay of checkDelays) {
+        await new Promise((resolve) => setTimeout(resolve, delay));
         if (await checkMembership().catch(() => false)) return void captureError(error, options.tag);
       }
       throw new UnconfirmedPurchase(i18n.t('purchaseUnconfirmed'), { cause: error });
@@ -76,6 +76,6 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
 
   return useMembershipAct((plan: Plan) => (isWeb ? subscribeByCard(plan) : subscribeInStore(plan)), {
     ...options,
-    tellsReason: isWeb,
+    showsServerError: isWeb,
   });
 }

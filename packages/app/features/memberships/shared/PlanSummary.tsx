@@ -14,7 +14,7 @@ interface PlanSummaryProps {
   planRelationship: MembershipPlanRelationship;
 }
 
-/** What a plan is, costs and gives, and whether the fan has it. */
+/** The title, price and benefits of a plan, and whether the fan has it. */
 export function PlanSummary({ title, amount, content, planRelationship }: PlanSummaryProps) {
   const { t } = useTranslator('artistMembership');
   return (

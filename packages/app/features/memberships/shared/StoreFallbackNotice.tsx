@@ -3,15 +3,15 @@ import Typography from '@mui/material/Typography';
 import { Button, balancedText, Icons } from 'morvel-ui';
 
 interface StoreFallbackNoticeProps {
-  /** What a phone's application can't do … */
+  /** Says what the phone's application can't do. */
   title: string;
-  /** … and that a browser can … */
+  /** Says that a browser can do it. */
   hint: string;
-  /** … at this address. */
+  /** Host of the site to open in the browser. */
   host: string;
 }
 
-/** Sends somebody whose phone's store sells no plan to the browser. */
+/** Refers fans to the browser where the phone's store sells no plan. */
 export const StoreFallbackNotice = ({ title, hint, host }: StoreFallbackNoticeProps) => (
   <Stack spacing={4} sx={{ alignItems: 'center', py: 6, textAlign: 'center' }}>
     <Typography variant="h5" component="h2" sx={{ ...balancedText }}>

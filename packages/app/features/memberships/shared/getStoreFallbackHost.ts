@@ -11,11 +11,11 @@ interface Offer extends SoldPlan {
   plans?: readonly SoldPlan[] | null;
 }
 
-/** What this phone's store sells a plan as; a browser has no store. */
+/** A plan's product in this phone's store; null in a browser. */
 export const getStoreProduct = ({ appstore, playstore }: SoldPlan) =>
   choosePerPlatform({ ios: appstore, android: playstore, web: null });
 
-/** Where a fan can join whose phone's store sells none of the plans: the host of the application's site. */
+/** The host of the site where fans can join if their phone's store sells none of the plans; otherwise empty. */
 export function getStoreFallbackHost(subscription: Offer | null | undefined) {
   const isSoldHere = choosePerPlatform({ ios: false, android: false, web: true }) || subscription?.plans?.some(getStoreProduct);
   return isSoldHere ? '' : new URL(publicOrigin).host;

@@ -3,24 +3,24 @@ import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { UnconfirmedPurchase } from '~/features/wallet/shared/purchaseInAppProduct';
 
-/** What each screen gives to the acts that change a membership. */
+/** What each screen passes to the hooks that change a membership. */
 export interface MembershipScreen {
   /** Names its failures in the crash reports. */
   tag: string;
   failed: string;
-  /** Reads the screen's memberships anew. */
+  /** Refetches the screen's memberships. */
   refetch: () => Promise<unknown>;
 }
 
 interface ActOptions extends MembershipScreen {
   completed: string;
-  /** Tells the server's own words instead of `failed`. */
-  tellsReason?: boolean;
+  /** Shows the server's own message instead of `failed`. */
+  showsServerError?: boolean;
 }
 
-/** What a `ConfirmDialog` needs for one act that changes a membership. `subject` is what the fan is asked about. */
+/** Props of the `ConfirmDialog` for one way to change a membership. `onAsk` opens it; `subject` is what it asks about. */
 export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unknown>, options: ActOptions) {
-  const { tag, completed, failed, tellsReason, refetch } = options;
+  const { tag, completed, failed, showsServerError, refetch } = options;
   const { showError } = useMessage();
   const [subject, setSubject] = useState<Subject>();
   const [open, setOpen] = useState(false);
@@ -41,7 +41,7 @@ export function useMembershipAct<Subject>(act: (subject: Subject) => Promise<unk
     successText: completed,
     onError(error: unknown) {
       captureError(error, tag);
-      showError(tellsReason || error instanceof UnconfirmedPurchase ? error : failed);
+      showError(showsServerError || error instanceof UnconfirmedPurchase ? error : failed);
       refetch().catch(() => undefined);
     },
   };

@@ -23,8 +23,8 @@ export function MissionCards({ list, nodes }: { list: PagedList; nodes: ReactNod
       emptyMessage={t('missionEmptyMessage')}
       loadingComponent={
         <Stack spacing={5} sx={sx}>
-          {Array.from({ length: 5 }, (_, place) => (
-            <MissionCardSkeleton key={place} fullWidth />
+          {Array.from({ length: 5 }, (_, index) => (
+            <MissionCardSkeleton key={index} fullWidth />
           ))}
         </Stack>
       }

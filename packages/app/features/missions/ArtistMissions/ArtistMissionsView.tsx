@@ -17,7 +17,7 @@ const { applicationType, environment } = EnvironmentConfig;
 
 const hasSteps = tenantSwitches.stepMissions || environment !== 'production';
 
-/** An artist's missions, and for fans the steps that they reach by and by. */
+/** An artist's missions, and for signed-in fans a tab with their step missions. */
 export function ArtistMissionsView({ state, onGetStepMissionReward }: ViewProps<typeof useArtistMissions>) {
   const { t } = useTranslator('artistMissions');
   const [tab, setTab] = useState(0);

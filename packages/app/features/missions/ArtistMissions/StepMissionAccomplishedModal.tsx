@@ -2,7 +2,7 @@ import Typography from '@mui/material/Typography';
 import type { UserStepMissionBoxFragment } from '~/data/documents/fragments/UserStepMissionBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { BonusCard, BonusReward } from '../shared/BonusCard';
-import { rewardPicture } from './StepMissionRewardIcon';
+import { renderRewardImage } from './StepMissionRewardIcon';
 
 interface StepMissionAccomplishedModalProps {
   open: boolean;
@@ -10,7 +10,7 @@ interface StepMissionAccomplishedModalProps {
   stepMission: UserStepMissionBoxFragment;
 }
 
-/** Hands over the reward of a step. */
+/** Shows the reward that the fan has just received for a step mission. */
 export function StepMissionAccomplishedModal({ open, onClose, stepMission }: StepMissionAccomplishedModalProps) {
   const { t } = useTranslator('artistMissions');
   const reward = stepMission.step?.reward;
@@ -22,7 +22,7 @@ export function StepMissionAccomplishedModal({ open, onClose, stepMission }: Ste
       title={t('missionAccomplishedTitle')}
       button={{ children: t('close'), onClick: onClose }}
     >
-      <BonusReward icon={rewardPicture(reward, 80)} count={`×${reward?.value ?? 0}`} />
+      <BonusReward icon={renderRewardImage(reward, 80)} count={`×${reward?.value ?? 0}`} />
       <Typography color="inherit">{t([`stepMissionAccomplishedDesc.${reward?.type}`], '')}</Typography>
     </BonusCard>
   );

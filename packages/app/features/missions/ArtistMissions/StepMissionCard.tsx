@@ -21,7 +21,7 @@ export interface StepMissionCardProps {
   onGetStepMissionReward: (id: string) => Promise<unknown>;
 }
 
-/** How far the fan has come with a step, and its reward once it is reached. */
+/** A step mission: the fan's progress, and a button that claims the reward once it is accomplished. */
 export function StepMissionCard({ mission, onGetStepMissionReward }: StepMissionCardProps) {
   const { t } = useTranslator('artistMissions');
   const { analytics } = useAnalytics();

@@ -7,8 +7,8 @@ import { RewardCount } from '../shared/RewardCount';
 
 type Reward = NonNullable<UserStepMissionBoxFragment['step']>['reward'];
 
-/** The reward's picture; an artist's own points have none. */
-export function rewardPicture(reward: Reward | undefined, size: 48 | 80) {
+/** The reward's image; an artist's own points have none. */
+export function renderRewardImage(reward: Reward | undefined, size: 48 | 80) {
   if (reward?.type === StepMissionRewardType.PrepaidPoint) return <Icons.Point sx={{ fontSize: size }} />;
   if (reward?.type === StepMissionRewardType.GachaTicket) {
     return (
@@ -18,18 +18,18 @@ export function rewardPicture(reward: Reward | undefined, size: 48 | 80) {
     );
   }
   if (reward?.type !== StepMissionRewardType.Item) return null;
-  const picture = reward.metadata?.item?.thumbnail?.front?.smallUri;
-  return <ItemImageArea size={size === 48 ? 'x-small' : 'small'} src={picture ?? undefined} alt="" />;
+  const image = reward.metadata?.item?.thumbnail?.front?.smallUri;
+  return <ItemImageArea size={size === 48 ? 'x-small' : 'small'} src={image ?? undefined} alt="" />;
 }
 
-/** What a step gives. */
+/** A step mission's reward: its image, and how many of it. */
 export function StepMissionRewardIcon({ stepMission }: { stepMission: UserStepMissionBoxFragment }) {
   const reward = stepMission.step?.reward;
-  const picture = rewardPicture(reward, 48);
-  if (!picture) return <span />;
+  const image = renderRewardImage(reward, 48);
+  if (!image) return <span />;
   return (
     <Stack spacing={1} sx={{ alignItems: 'center' }}>
-      {picture}
+      {image}
       <RewardCount sign="×" count={reward?.value} />
     </Stack>
   );

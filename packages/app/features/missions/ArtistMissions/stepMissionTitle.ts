@@ -4,8 +4,8 @@ import type { useTranslator } from '~/locales/useTranslator';
 
 type Translate = ReturnType<typeof useTranslator<'artistMissions'>>['t'];
 
-const known: readonly string[] = Object.values(StepMissionType);
+const knownTypes: readonly string[] = Object.values(StepMissionType);
 
-/** What is to be done; nothing for a kind that this build doesn't know. */
+/** Says what is to be done; null for a type that this build doesn't know. */
 export const stepMissionTitle = ({ type, step }: Pick<UserStepMissionBoxFragment, 'type' | 'step'>, t: Translate) =>
-  type && known.includes(type) ? t(`stepMissionTitle.${type}`, { requiredCount: step?.requiredCount ?? 0 }) : null;
+  type && knownTypes.includes(type) ? t(`stepMissionTitle.${type}`, { requiredCount: step?.requiredCount ?? 0 }) : null;

@@ -23,8 +23,8 @@ export function useArtistMissions() {
   });
   const asGuest = useQuery(ArtistMissionsForGuestDocument, { ...options, variables, skip: !!user });
 
-  const fans = usePages(asFan, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
-  const guests = usePages(asGuest, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
+  const fanMissions = usePages(asFan, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
+  const guestMissions = usePages(asGuest, (data) => data.missionsWithFilteres, { pageVariable: 'missionsPageInput' });
   const steps = usePages(asFan, (data) => data.artistStepMissions, { pageVariable: 'stepMissionsPageInput' });
   const [getStepReward] = useMutation(GetStepMissionRewardDocument);
   const { artist } = (user ? asFan.data : asGuest.data) ?? {};
@@ -35,7 +35,7 @@ export function useArtistMissions() {
       artistId,
       artistName: artist?.displayName ?? '',
       liveStreamId: artist?.currentLive?.id,
-      missions: user ? fans : guests,
+      missions: user ? fanMissions : guestMissions,
       steps,
     },
     actions: {

@@ -14,11 +14,11 @@ import type { RelatedMissionDetailFragment } from './ItemMissions.generated';
 
 interface ItemMissionCardProps {
   mission: RelatedMissionDetailFragment;
-  /** Gives how many items are missing, or nothing when the reward is the fan's. */
+  /** Resolves with the number of missing items, or with nothing once the fan has the reward. */
   onSubmitAnswerItem: (missionId: string) => Promise<number | undefined>;
 }
 
-/** What an item mission asks for and gives, and getting it on the spot. */
+/** An item mission: the items that it requires, its reward, and a button that claims it. */
 export function ItemMissionCard({ mission, onSubmitAnswerItem }: ItemMissionCardProps) {
   const { t } = useTranslator('itemMissions');
   const { showError } = useMessage();

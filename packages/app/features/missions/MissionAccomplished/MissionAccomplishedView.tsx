@@ -8,7 +8,7 @@ import { MissionAccomplishedActions } from './MissionAccomplishedActions';
 import { MissionRewardImage } from './MissionRewardImage';
 import { type AccomplishedMission, useMissionAccomplished } from './useMissionAccomplished';
 
-/** What a fan has won, and where to go with it. Of two rewards it speaks of the tickets. */
+/** The reward of an accomplished mission, and links to use it. If there are gacha tickets and an item, it shows the tickets. */
 export function MissionAccomplishedView({ state }: ViewProps<typeof useMissionAccomplished>) {
   const { mission, failure } = state;
   if (!mission && !failure) return null;

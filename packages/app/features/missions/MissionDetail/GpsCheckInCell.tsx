@@ -16,7 +16,7 @@ interface GpsCheckInCellProps {
   area: AreaState;
 }
 
-/** Where the mission counts, and whether the fan is there. */
+/** The area in which the mission can be answered, and whether the fan is inside. */
 export function GpsCheckInCell({ gpsData, area }: GpsCheckInCellProps) {
   const { t } = useTranslator('gps');
   const { openSettings, dialogProps } = useLocationSettings();

@@ -12,7 +12,7 @@ interface ItemCollectSectionProps {
   onSubmitAnswerItem: () => void;
 }
 
-/** What the fan must own, and asking for the reward. */
+/** The items that the fan must own, and the button that claims the reward. */
 export function ItemCollectSection({ items, loading, isAnswered, onSubmitAnswerItem }: ItemCollectSectionProps) {
   const { t } = useTranslator('missionDetail');
   return (

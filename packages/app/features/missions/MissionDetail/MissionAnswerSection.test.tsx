@@ -14,16 +14,16 @@ const items: Partial<KnownMission> = {
   type: MissionType.ItemCollect,
   content: { __typename: 'ItemCollectContent', image: null, items: [] },
 };
-const there = { gpsData: { __typename: 'GpsData', approximateAddress: null, latitude: 1, longitude: 1, radius: 1 } } as const;
+const withArea = { gpsData: { __typename: 'GpsData', approximateAddress: null, latitude: 1, longitude: 1, radius: 1 } } as const;
 
 test.each<[string, Partial<KnownMission>, isInside: boolean, badge: string, button: string, isOpen: boolean]>([
   ['a new quiz', { ...quiz, label: 'new' }, false, 'New', '回答', true],
   ['a solved one', { ...quiz, label: 'clear' }, false, 'CLEAR', '回答', false],
   ['one that is over', { ...quiz, label: 'expired' }, false, '期限切れ', '回答', false],
   ['a confirmation', { ...quiz, label: 'new', noAnswer: true }, false, 'New', '報酬を獲得する', true],
-  ['a check-in from afar', { ...quiz, ...there, label: 'new', noAnswer: true }, false, 'New', '報酬を獲得する', false],
-  ['a check-in on the spot', { ...quiz, ...there, label: 'new', noAnswer: true }, true, 'New', '報酬を獲得する', true],
-  ['items, which count from anywhere', { ...items, ...there, label: 'new' }, false, 'New', '獲得する', true],
+  ['a check-in from afar', { ...quiz, ...withArea, label: 'new', noAnswer: true }, false, 'New', '報酬を獲得する', false],
+  ['a check-in on the spot', { ...quiz, ...withArea, label: 'new', noAnswer: true }, true, 'New', '報酬を獲得する', true],
+  ['items, which count from anywhere', { ...items, ...withArea, label: 'new' }, false, 'New', '獲得する', true],
   ['items once shown', { ...items, label: 'clear' }, false, 'CLEAR', '獲得する', false],
 ])('%s', (_, mission, isInside, badge, button, isOpen) => {
   const area = { permission: true, currentLocation: null, isInside };

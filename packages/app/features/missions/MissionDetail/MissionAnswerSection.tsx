@@ -16,10 +16,11 @@ interface MissionAnswerSectionProps extends Pick<Actions, 'onSubmitAnswer' | 'on
   state: Pick<MissionDetailState, 'area' | 'submittingAnswer'>;
 }
 
-/** Where the fan answers, by the kind of mission. */
+/** The form or button with which the fan answers, by the type of mission. */
 export function MissionAnswerSection({ mission, state, onSubmitAnswer, onSubmitAnswerItem }: MissionAnswerSectionProps) {
   const { type, label, noAnswer = false, content, gpsData } = mission;
   const { area, submittingAnswer: loading } = state;
+  // Also true for an expired mission.
   const isAnswered = label !== 'new';
 
   if (type === MissionType.TwitterRetweet || type === MissionType.TwitterFollow) return <LinkTwitterButton />;

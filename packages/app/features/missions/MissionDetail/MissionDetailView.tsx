@@ -36,8 +36,8 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
     focusComposer();
   }
 
-  function answerComment(target: ReplyTarget) {
-    // First: the next line draws at once, and the composer must stand there to take the focus.
+  function replyToComment(target: ReplyTarget) {
+    // First: the next line renders synchronously, and the composer must be visible by then to take the focus.
     setComposing(true);
     actions.onReplyToReply(target);
   }
@@ -55,7 +55,7 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
       <TabScreen
         barFirst
         bar={
-          // What was typed is there when it opens again, and when another comment is to be answered.
+          // Hidden, not unmounted: what was typed is still there when it opens again, also to reply to another comment.
           <Activity mode={composing ? 'visible' : 'hidden'}>
             <ReplyInputBar
               ref={composer}
@@ -109,7 +109,7 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
                   commentCount={mission?.commentCount}
                   ItemViewer={ItemViewer}
                   onToggleButtonComment={toggleComposer}
-                  onReplyToReply={answerComment}
+                  onReplyToReply={replyToComment}
                   onClickReply={focusComposer}
                 />
               </>

@@ -12,7 +12,7 @@ import { ItemAttributes } from '~/features/items/shared/ItemAttributes';
 import { useTranslator } from '~/locales/useTranslator';
 import type { KnownReward } from './useMissionDetail';
 
-/** What the mission gives; a tap tells more of it. */
+/** The mission's reward; a tap opens its details. */
 export function MissionRewardAccordion({ reward }: { reward: KnownReward | undefined }) {
   const { t } = useTranslator('missionDetail');
   const item = reward?.item?.item;
@@ -65,7 +65,7 @@ function RewardSection({ children }: { children: ReactNode }) {
       <Typography variant="h5" component="h2">
         {t('missionReward')}
       </Typography>
-      {/* An open accordion has distances of its own, which would take the place of the stack's. */}
+      {/* An open accordion has its own margins, which would override the stack's spacing. */}
       <div>{children}</div>
     </Stack>
   );

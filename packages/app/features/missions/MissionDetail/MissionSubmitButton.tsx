@@ -3,7 +3,7 @@ import { Button } from 'morvel-ui';
 import type { ComponentProps, MouseEvent } from 'react';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 
-/** Asks guests to log in. A tap of anybody else sends the button's form, or does what `onClick` says. */
+/** Shows guests the login prompt. For signed-in fans it submits its form, or calls `onClick`. */
 export function MissionSubmitButton({ onClick, ...button }: ComponentProps<typeof Button>) {
   const { handleLoginModal } = useLoginGuard();
   return (

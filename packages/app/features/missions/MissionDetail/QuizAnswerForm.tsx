@@ -8,12 +8,12 @@ import { useTranslator } from '~/locales/useTranslator';
 interface QuizAnswerFormProps {
   id: string;
   noAnswer: boolean;
-  /** Nothing is to be answered any more. */
+  /** The mission can't be answered any more. */
   hidden: boolean;
   onSubmitAnswer: (values: { answer?: string | null }) => Promise<unknown>;
 }
 
-/** The fan's answer. Its button stands outside. */
+/** The form for the fan's answer. Its submit button is outside. */
 export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAnswerFormProps) {
   const { t } = useTranslator('missionDetail');
   const { showError } = useMessage();
@@ -34,7 +34,7 @@ export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAns
           {...form.register('answer')}
           error={form.formState.errors.answer}
           t={t}
-          // A phone would write "First light", which is not the answer.
+          // A phone would capitalise "first light", and the answer would be wrong.
           inputProps={{ autoCapitalize: 'none', autoCorrect: 'off' }}
         />
       )}

@@ -9,7 +9,7 @@ interface QuizAnswerSectionProps {
   isAnswered: boolean;
   /** Without a question the fan only confirms. */
   noAnswer: boolean;
-  /** The mission counts in an area, and the fan isn't there. */
+  /** The mission can only be answered in an area, and the fan is outside. */
   isAway: boolean;
   onSubmitAnswer: (values: { answer?: string | null }) => Promise<unknown>;
 }
@@ -31,5 +31,5 @@ export function QuizAnswerSection(props: QuizAnswerSectionProps) {
   );
 }
 
-/** Square until its own shape is known, so that the page doesn't jump for most of them. */
+/** Square until the image has loaded, so that the page doesn't jump for most images. */
 const picture = { display: 'block', width: '100%', aspectRatio: 'auto 1 / 1' } as const;

@@ -17,7 +17,7 @@ interface AnswerMissionOptions {
   artistId: string | undefined;
 }
 
-/** Answers a quiz or shows what the fan owns. A right answer leads on to the reward; a wrong one opens a dialog. */
+/** Answers a quiz, or claims the reward for owned items. A right answer opens the reward's page, a wrong one a dialog. */
 export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) {
   const { router, routerPages, generatePath } = useRouter();
   const { isStillActive } = useActiveScreen();
@@ -30,10 +30,10 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
   const [sheet, setSheet] = useState<number>();
   const event = { applicationKey, missionId, artistId };
 
-  function goOn(isCorrect: boolean) {
+  function showResult(isCorrect: boolean) {
     analytics?.track(isCorrect ? 'impression_correct' : 'impression_incorrect', event);
     if (!isCorrect) setOpenModal(true);
-    // Whoever has left in the meantime finds the reward with their own things.
+    // A fan who has left the screen in the meantime finds the reward among what they own.
     else if (isStillActive()) router.push(generatePath(routerPages.MissionAccomplished, { missionId }));
   }
 
@@ -41,13 +41,13 @@ export function useAnswerMission({ missionId, artistId }: AnswerMissionOptions) 
     analytics?.track('click_answerMission', event);
     const variables = { answerQuizMissionMissionId: missionId, answerQuizMissionAnswer: answer ?? '' };
     const { data } = await answerQuiz({ variables, affectedQuery: balanceQuery });
-    goOn(!!data.answerQuizMission?.correct);
+    showResult(!!data.answerQuizMission?.correct);
   });
 
   const [submitItems, sendingItems] = useAsyncAction(async () => {
     const missing = await collectReward(missionId);
     setSheet(missing);
-    goOn(missing === undefined);
+    showResult(missing === undefined);
   });
 
   return {

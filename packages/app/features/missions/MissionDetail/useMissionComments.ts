@@ -13,7 +13,7 @@ interface MissionCommentsOptions {
   refetch: () => Promise<unknown>;
 }
 
-/** What fans say below a mission, and do with it. */
+/** The comments below a mission: writing, liking, deleting and reporting them. */
 export function useMissionComments({ missionId, artistId = '', refetch }: MissionCommentsOptions) {
   const { analytics } = useAnalytics();
   const { data: replyTo, onReplyToReply, onRemoveReplyToReply } = useReplyToReply();

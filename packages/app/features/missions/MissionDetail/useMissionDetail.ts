@@ -22,7 +22,7 @@ type Answer = QueryResult<
   MissionDetailQueryVariables
 >;
 
-/** The mission that the address names, answering it, and the talk below. */
+/** The mission in the URL, with its comments and the actions to answer it. */
 export function useMissionDetail() {
   const { missionId = '' } = useRouter().router.query;
   const { showError } = useMessage();
@@ -30,7 +30,7 @@ export function useMissionDetail() {
     variables: { missionId },
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
-    // Without anything to show, the page itself says so.
+    // Without any data, the page itself shows the error.
     onError: (error) => mission && showError(error),
   }) as unknown as Answer;
   const { data, error, refetch } = answer;
@@ -39,11 +39,11 @@ export function useMissionDetail() {
   const artistId = mission?.artist?.id;
 
   const { state, actions } = useAnswerMission({ missionId, artistId });
-  const talk = useMissionComments({ missionId, artistId, refetch });
+  const discussion = useMissionComments({ missionId, artistId, refetch });
   return {
     state: {
       mission,
-      /** Whether everything about it is there; what a list has brought isn't enough to answer. */
+      /** Whether the mission is fully loaded: what a list has cached isn't enough to answer it. */
       isWhole: mission?.content !== undefined,
       failure: getLoadFailure(answer, mission),
       /** The rest couldn't be loaded: only what the list has cached can be shown. */
@@ -52,10 +52,10 @@ export function useMissionDetail() {
       area: useArea(mission?.gpsData),
       comments,
       list,
-      replyToDisplayName: talk.replyToDisplayName,
+      replyToDisplayName: discussion.replyToDisplayName,
       ...state,
     },
-    actions: { ...actions, ...talk.actions },
+    actions: { ...actions, ...discussion.actions },
   };
 }
 

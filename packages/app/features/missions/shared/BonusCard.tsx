@@ -8,7 +8,7 @@ import { BonusTitleBanner } from './BonusTitleBanner';
 
 interface BonusCardProps {
   open: boolean;
-  /** Left out, only the button closes. */
+  /** Without it, only the button closes the card. */
   onClose?: () => void;
   width: number;
   title: string;
@@ -16,7 +16,7 @@ interface BonusCardProps {
   button: Pick<ButtonProps, 'children' | 'disabled' | 'loading'> & { onClick: () => unknown };
 }
 
-const ground = new URL('images/bonus/loginbonus_bg_anime.png', EnvironmentConfig.commonStorageUrl).href;
+const backgroundUrl = new URL('images/bonus/loginbonus_bg_anime.png', EnvironmentConfig.commonStorageUrl).href;
 
 /** The card on which a login bonus is given, or the reward for a step of missions. */
 export function BonusCard({ open, onClose, width, title, children, button }: BonusCardProps) {
@@ -31,8 +31,8 @@ export function BonusCard({ open, onClose, width, title, children, button }: Bon
           pb: 5,
           bgcolor: 'black',
           color: 'white',
-          background: `url(${ground}) center / cover`,
-          // The picture is bright where the words stand.
+          background: `url(${backgroundUrl}) center / cover`,
+          // The image is bright behind the text.
           '& p': { textShadow: '0 0 6px rgb(0 0 0 / 70%), 0 1px 2px rgb(0 0 0 / 50%)' },
         }}
       >
@@ -40,7 +40,7 @@ export function BonusCard({ open, onClose, width, title, children, button }: Bon
         {children}
       </Stack>
       <Box sx={{ p: 5 }}>
-        {/* The second tap of two quick ones was meant for the button that stood here before. */}
+        {/* Ignores the second tap of a double tap: it was meant for the button that was here before. */}
         <Button variant="contained" size="large" fullWidth {...button} onClick={({ detail }) => detail < 2 && button.onClick()} />
       </Box>
     </ModalCard>

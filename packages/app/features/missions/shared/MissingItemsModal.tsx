@@ -4,7 +4,7 @@ interface MissingItemsModalProps {
   open: boolean;
   onClose: () => void;
   number?: number;
-  /** Of the screen, which has its own words for it. */
+  /** The screen's translator, since each screen has its own texts for this. */
   t: (key: 'noItemConfirmTitle' | 'noItemConfirmDesc' | 'ok', values?: { number: number }) => string;
 }
 

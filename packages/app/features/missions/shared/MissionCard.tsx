@@ -22,7 +22,7 @@ interface MissionCardProps {
   sx?: SxProps<Theme>;
 }
 
-/** A mission in a list; the whole card leads to it. A row of long lists: drawn again only when it changes. */
+/** A mission in a list; the whole card leads to it. Memoized for long lists: rendered again only when it changes. */
 export const MissionCard = memo(function MissionCard(props: MissionCardProps) {
   const { mission, fullWidth = false, withArtistName = false, onClick, sx = [] } = props;
   const { routerPages, generatePath } = useRouter();

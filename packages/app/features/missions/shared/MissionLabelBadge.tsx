@@ -8,13 +8,13 @@ interface MissionLabelBadgeProps {
   sx?: SxProps<Theme>;
 }
 
-/** Whether a mission waits for the fan, is done or over. */
+/** A mission's state: new, accomplished or expired. */
 export function MissionLabelBadge({ label, sx = [] }: MissionLabelBadgeProps) {
   const { t } = useTranslator();
-  const look = label && looks[label];
-  if (!look) return null;
+  const labelStyle = label && labelStyles[label];
+  if (!labelStyle) return null;
   return (
-    <Typography variant="subtitle2" component="span" sx={[chip, look, sx].flat()}>
+    <Typography variant="subtitle2" component="span" sx={[chip, labelStyle, sx].flat()}>
       {t(label)}
     </Typography>
   );
@@ -22,7 +22,7 @@ export function MissionLabelBadge({ label, sx = [] }: MissionLabelBadgeProps) {
 
 const chip = { px: 3, lineHeight: '20px', borderRadius: '4px', textAlign: 'center' } as const;
 
-const looks = {
+const labelStyles = {
   clear: { bgcolor: 'secondary.main', color: 'black' },
   expired: { bgcolor: 'grey.100', color: 'text.secondary' },
   new: { bgcolor: 'warning.main', color: 'white', borderRadius: '10px' },

@@ -2,7 +2,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { balanceQuery } from '~/features/gachas/shared/balanceQuery';
 import { AnswerItemCollectMissionDocument } from './AnswerItemCollectMission.generated';
 
-/** Asks for the reward of an item mission. Gives how many items are missing for it, or nothing once it is the fan's. */
+/** Claims the reward of an item mission. Resolves with the number of missing items, or with nothing once the fan has the reward. */
 export function useCollectReward() {
   const [answer] = useMutation(AnswerItemCollectMissionDocument);
   return async (missionId: string) => {

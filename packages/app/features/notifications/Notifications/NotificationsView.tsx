@@ -5,7 +5,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { NotificationList } from '../shared/NotificationList';
 import { useNotifications } from './useNotifications';
 
-/** The notices for this fan alone; those for everybody are the official information. */
+/** The notifications for this fan alone; those for everybody are the official information. */
 export function NotificationsView({ state }: ViewProps<typeof useNotifications>) {
   const { t } = useTranslator('notifications');
   return (

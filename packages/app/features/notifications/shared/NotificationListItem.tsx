@@ -4,7 +4,7 @@ import { MenuListItem } from 'morvel-ui';
 import { memo } from 'react';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
-import { useWayToNotification } from './useWayToNotification';
+import { useNotificationLink } from './useNotificationLink';
 
 interface Message {
   id: string;
@@ -13,7 +13,7 @@ interface Message {
   link?: string | null;
 }
 
-/** One of the tenant's announcements, or a notice for this very fan. */
+/** One of the tenant's announcements, or a notification for this fan alone. */
 export type NotificationRow =
   | (Message & { __typename: 'OrganizationNotification'; formattedCreatedAt: string | null })
   | (Message & { __typename: 'Notification'; formattedDate: string | null });
@@ -31,13 +31,13 @@ export const NotificationListItem = memo(function NotificationListItem({
   divider?: boolean;
 }) {
   const { t } = useTranslator('notifications');
-  const way = useWayToNotification(notification);
+  const linkProps = useNotificationLink(notification);
   const { title, body } = notification;
   const isOfficial = notification.__typename === 'OrganizationNotification';
 
   return (
     <MenuListItem
-      {...way}
+      {...linkProps}
       divider={divider}
       title={
         <>

@@ -13,7 +13,7 @@ import { PostDetailSkeleton } from '../shared/PostDetailSkeleton';
 import { PostReplies } from '../shared/PostReplies';
 import { usePostDetail } from '../shared/usePostDetail';
 
-/** An artist's post, and what fans answer to it. */
+/** An artist's post and the fans' replies to it. */
 export function PostDetailView({ state, ...actions }: ViewProps<typeof usePostDetail>) {
   const { t } = useTranslator('postDetail');
   const { router, routerPages, generatePath } = useRouter();

@@ -8,7 +8,7 @@ interface MemberInfoModalProps {
   onClose: () => void;
 }
 
-/** Says which membership opens a post. A plan that is gone has no title any more. */
+/** Says which membership a post requires. A plan that no longer exists has no title. */
 export function MemberInfoModal({ post: { planTitle, artist }, ...dialog }: MemberInfoModalProps) {
   const { t } = useTranslator('postDetail');
   return (

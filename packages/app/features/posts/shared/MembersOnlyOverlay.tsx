@@ -4,11 +4,11 @@ import { Icons } from 'morvel-ui';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Lies over what the fan may not see, and says who may. */
+/** Covers what only members may see, and names their plan. */
 export function MembersOnlyOverlay({ post: { planTitle } }: { post: PostBoxFragment }) {
   const { t } = useTranslator('artistPosts');
   return (
-    <Stack spacing={2} sx={sheet}>
+    <Stack spacing={2} sx={overlay}>
       <Icons.MembersOnly sx={{ color: 'white' }} />
       <Typography variant="h5" component="p" sx={{ color: 'white' }}>
         {planTitle ? t('isPremiumPlan', { planTitle }) : t('isPremium')}
@@ -17,7 +17,7 @@ export function MembersOnlyOverlay({ post: { planTitle } }: { post: PostBoxFragm
   );
 }
 
-const sheet = {
+const overlay = {
   position: 'absolute',
   inset: 0,
   alignItems: 'center',

@@ -9,16 +9,16 @@ import { styleMixins } from '~/core/theme/styleMixins';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import type { Likable } from '~/features/comments/shared/useLike';
 import { useTranslator } from '~/locales/useTranslator';
-import { CardHeart } from './CardHeart';
+import { CardLikeButton } from './CardLikeButton';
 import { DeletePostModal } from './DeletePostModal';
-import { postHeights } from './postLook';
+import { postHeights } from './postLayout';
 
 interface PostActionsProps {
   post: PostBoxFragment;
   /** The artist may change and delete it. */
   isOwn: boolean;
   onLike?: (post: Likable) => unknown;
-  /** Left out, a tap on the comment count goes to the card around it. */
+  /** Left out in lists, where a tap on the reply button reaches the link of the card around it. */
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
   isInList: boolean;
   onDeletePost?: (postId: string) => Promise<unknown>;
@@ -46,7 +46,7 @@ export function PostActions(props: PostActionsProps) {
         </>
       )}
       <Stack direction="row" spacing={1} sx={{ alignItems: 'center', ml: 'auto' }}>
-        <CardHeart liked={isLike ?? false} disabled={disabled} onClick={handleLoginModal(() => onLike?.(post))} />
+        <CardLikeButton liked={isLike ?? false} disabled={disabled} onClick={handleLoginModal(() => onLike?.(post))} />
         <Count value={likeCount} />
         <IconButton.Reply
           disabled={disabled}

@@ -15,9 +15,9 @@ import { PostActions } from './PostActions';
 import { PostCardLinkArea } from './PostCardLinkArea';
 import { PostHeader } from './PostHeader';
 import { PostMedia, type PostMediaProps } from './PostMedia';
-import { lookOfPost, postHeights } from './postLook';
+import { getPostLayout, postHeights } from './postLayout';
 
-// No list needs it.
+// Loaded on demand, since lists don't need it.
 const PostMenu = createLazyComponent(() => import('./PostMenu'), 'PostMenu');
 
 export interface PostCardProps {
@@ -31,9 +31,9 @@ export interface PostCardProps {
   mediaProps?: PostMediaProps;
   /** The whole text. */
   fullContent?: boolean;
-  /** Draws the text; plain in a list, where it belongs to the way to the post. */
+  /** Renders the text; plain in a list, where it is part of the link to the post. */
   Text?: ComponentType<{ children?: string | null }>;
-  /** Gets the post, so that a list can hand the same function to each card: a like then draws one of them again. */
+  /** Gets the post, so that a list can pass the same function to each card: a like then rerenders only one of them. */
   onLike?: (post: Likable) => unknown;
   onReply?: (event: MouseEvent<HTMLElement>) => unknown;
   onReportArtist?: () => Promise<unknown>;
@@ -63,16 +63,16 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
   const [menuOpen, setMenuOpen] = useState<boolean>();
   const { content, status, publishedAt, formattedPublishedAt, isAccessible, artist } = post;
 
-  const look = lookOfPost(post, { clickable, fullContent, height: sx.height });
-  const media = <PostMedia post={post} look={look} isConsole={isConsole} {...mediaProps} />;
-  // A player keeps its own taps, so it can't lie in the area that leads to the post.
-  const hasPlayer = isAccessible && (look.media === 'video' || look.media === 'sound');
+  const layout = getPostLayout(post, { clickable, fullContent, height: sx.height });
+  const media = <PostMedia post={post} layout={layout} isConsole={isConsole} {...mediaProps} />;
+  // A player handles taps itself, so it can't be in the area that links to the post.
+  const hasPlayer = isAccessible && (layout.media === 'video' || layout.media === 'sound');
   const isOwn = userId !== undefined && userId === artist?.id;
 
   return (
     <Card component="article" elevation={0} sx={[card, { width: fullWidth ? '100%' : 315 }, sx]}>
       {hasPlayer && media}
-      <PostCardLinkArea post={post} tap={look.tap} isConsole={isConsole}>
+      <PostCardLinkArea post={post} tap={layout.tap} isConsole={isConsole}>
         {!hasPlayer && media}
         {status === 'scheduled' && Number(publishedAt) > Date.now() && (
           <Stack
@@ -92,8 +92,8 @@ export const PostCard = memo(function PostCard(props: PostCardProps) {
             !clickable && !isConsole && !isOwn && <IconButton.More aria-haspopup="dialog" onClick={() => setMenuOpen(true)} />
           }
         />
-        <Typography variant="body2" component="div" sx={{ ...text, maxHeight: look.clamp?.maxHeight }}>
-          <Box sx={{ whiteSpace: 'pre-wrap', ...(look.clamp && styleMixins.lineCamp(look.clamp.lines)) }}>
+        <Typography variant="body2" component="div" sx={{ ...text, maxHeight: layout.clamp?.maxHeight }}>
+          <Box sx={{ whiteSpace: 'pre-wrap', ...(layout.clamp && styleMixins.lineCamp(layout.clamp.lines)) }}>
             <Text>{content}</Text>
           </Box>
         </Typography>

@@ -17,7 +17,9 @@ interface PostCardLinkAreaProps {
   children: ReactNode;
 }
 
-/** All of a card below its player. A tap beside the controls in it leads to the post, or tells who may see it. */
+/**
+ * All of a card below its player. A tap beside the buttons and links in it opens the post, or a dialog that says who may see it.
+ */
 export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLinkAreaProps) {
   const { routerPages, generatePath } = useRouter();
   const contentId = useId();
@@ -27,7 +29,7 @@ export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLin
     <Box sx={{ position: 'relative', flex: 1, minHeight: 0, ...(tap && { bgcolor: 'grey.50' }) }}>
       {tap === 'detail' && <ButtonBase href={detail} aria-labelledby={contentId} sx={styleMixins.fillCard()} />}
       {tap === 'memberInfo' && <LockedArea post={post} contentId={contentId} />}
-      <Box id={contentId} sx={{ ...column, ...(tap && besideTapArea) }}>
+      <Box id={contentId} sx={{ ...column, ...(tap && clickThrough) }}>
         {children}
       </Box>
     </Box>
@@ -36,7 +38,7 @@ export function PostCardLinkArea({ post, tap, isConsole, children }: PostCardLin
 
 /**
  * The fan may have joined the plan since the list was loaded, on another device or with an answer that got lost. So a tap also
- * asks for the post, and when the card turns out to be open, the dialog goes with this area.
+ * refetches the post. If the fan may see it by now, this area is unmounted, and the dialog with it.
  */
 function LockedArea({ post, contentId }: { post: PostBoxFragment; contentId: string }) {
   const client = useGraphqlClient();
@@ -45,9 +47,9 @@ function LockedArea({ post, contentId }: { post: PostBoxFragment; contentId: str
 
   function onTap() {
     setInfoOpen(true);
-    const question = { query: PostDetailDocument, variables: { postId: post.id }, fetchPolicy: 'network-only' } as const;
+    const options = { query: PostDetailDocument, variables: { postId: post.id }, fetchPolicy: 'network-only' } as const;
     // Guests have joined nothing.
-    if (user) client.query(question).catch(() => undefined);
+    if (user) client.query(options).catch(() => undefined);
   }
 
   return (
@@ -61,7 +63,7 @@ function LockedArea({ post, contentId }: { post: PostBoxFragment; contentId: str
 const column = { position: 'relative', display: 'flex', flexDirection: 'column', height: '100%' } as const;
 
 /** Taps beside the card's own controls go through to what lies behind them. */
-const besideTapArea = {
+const clickThrough = {
   pointerEvents: 'none',
   'a, button:not(:disabled, [aria-hidden])': { pointerEvents: 'auto' },
 } as const;

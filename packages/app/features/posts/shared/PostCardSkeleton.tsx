@@ -3,7 +3,6 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { SkeletonText } from 'morvel-ui';
 
-/** Keeps the place of a post. */
 export const PostCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolean }) => (
   <Card
     elevation={0}

@@ -9,7 +9,7 @@ type PostDetailBodyProps = Pick<
   'post' | 'userId' | 'isConsole' | 'onLike' | 'onReply' | 'onBlockArtist' | 'onReportArtist' | 'onDeletePost'
 >;
 
-/** A post on its own screen, with all its text and pictures. */
+/** A post on its own screen, with all its text and images. */
 export function PostDetailBody(props: PostDetailBodyProps) {
   const { t } = useTranslator();
   const { artist, resourceType } = props.post;
@@ -25,16 +25,16 @@ export function PostDetailBody(props: PostDetailBodyProps) {
         Text={Linkify}
         clickable={false}
         sx={flat}
-        mediaProps={resourceType === 'image' ? pictures : resourceType === 'sound' ? sound : film}
+        mediaProps={resourceType === 'image' ? pictures : resourceType === 'sound' ? sound : video}
       />
     </>
   );
 }
 
-const filmHeight = 266;
+const videoHeight = 266;
 const flat = { borderRadius: 0, bgcolor: 'transparent' };
 
 const pictures = { Pictures: PostPictures, sx: { height: picturesHeight } };
-// A locked one has no player that would give it a height.
+// A locked post has no player that would give it a height.
 const sound = { sx: { height: 'fit-content', minHeight: 160 } };
-const film = { sx: { height: 'fit-content', minHeight: filmHeight, '& video, & iframe': { height: filmHeight } } };
+const video = { sx: { height: 'fit-content', minHeight: videoHeight, '& video, & iframe': { height: videoHeight } } };

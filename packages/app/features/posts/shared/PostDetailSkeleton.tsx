@@ -2,7 +2,6 @@ import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { SkeletonText } from 'morvel-ui';
 
-/** Keeps the place of a post on its own screen. */
 export const PostDetailSkeleton = () => (
   <Stack spacing={4}>
     <Skeleton variant="rectangular" width="100%" height={266} />

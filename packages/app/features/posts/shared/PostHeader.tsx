@@ -6,14 +6,14 @@ import type { ReactNode } from 'react';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
 import { useRouter } from '~/core/router/useRouter';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
-import { postHeights } from './postLook';
+import { postHeights } from './postLayout';
 
 interface PostHeaderProps {
   post: PostBoxFragment;
   menu: ReactNode;
 }
 
-/** Whose post it is, and from when. */
+/** The author and date of a post, with its menu. */
 export function PostHeader({ post, menu }: PostHeaderProps) {
   const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();

@@ -8,31 +8,34 @@ import { createLazyComponent } from '~/core/widgets/createLazyComponent';
 import type { PostBoxFragment } from '~/data/documents/fragments/PostBox.generated';
 import { MembersOnlyOverlay } from './MembersOnlyOverlay';
 import { PostVideo } from './PostVideo';
-import { type lookOfPost, postHeights } from './postLook';
+import { type getPostLayout, postHeights } from './postLayout';
 
 const SoundPlayer = createLazyComponent(() => import('~/core/media/SoundPlayer'), 'SoundPlayer');
 
 export interface PostMediaProps {
-  /** Draws several pictures; only a post's own screen has it. */
+  /** Renders several images; only a post's own screen passes it. */
   Pictures?: ComponentType<{ post: PostBoxFragment }>;
   sx?: SxProps<Theme>;
 }
 
 interface PostMediaBlockProps extends PostMediaProps {
   post: PostBoxFragment;
-  look: ReturnType<typeof lookOfPost>;
+  layout: ReturnType<typeof getPostLayout>;
   isConsole: boolean;
 }
 
-/** What the post shows or plays. What the fan may not have is neither loaded nor played, and a player waits until it is near. */
-export function PostMedia({ post, look, isConsole, Pictures, sx = [] }: PostMediaBlockProps) {
-  if (!look.media) return null;
-  const isInList = look.tap !== null;
-  const players: Record<typeof look.media, () => ReactNode> = {
+/**
+ * The images, video or sound of a post. For a fan who may not see it, images are blurred, and no player is loaded. In a list, a
+ * player isn't rendered until it is near the viewport.
+ */
+export function PostMedia({ post, layout, isConsole, Pictures, sx = [] }: PostMediaBlockProps) {
+  if (!layout.media) return null;
+  const isInList = layout.tap !== null;
+  const renderers: Record<typeof layout.media, () => ReactNode> = {
     video: () => (isInList ? <VideoInList post={post} isConsole={isConsole} /> : <VideoOfPost post={post} />),
     sound: () => (
       <LazyRender>
-        <Box sx={soundPlace}>
+        <Box sx={soundBox}>
           <SoundPlayer uri={post.resource?.uri ?? ''} autoplay={false} />
         </Box>
       </LazyRender>
@@ -41,11 +44,11 @@ export function PostMedia({ post, look, isConsole, Pictures, sx = [] }: PostMedi
     pictures: () => Pictures && <Pictures post={post} />,
     withheld: () => null,
   };
-  const isPicture = look.media === 'picture' || look.media === 'pictures';
+  const isPicture = layout.media === 'picture' || layout.media === 'pictures';
   return (
     <Box sx={[box, !post.isAccessible && blurred, sx].flat()}>
-      {(post.isAccessible || isPicture) && players[look.media]()}
-      {look.isCovered && <MembersOnlyOverlay post={post} />}
+      {(post.isAccessible || isPicture) && renderers[layout.media]()}
+      {layout.isCovered && <MembersOnlyOverlay post={post} />}
     </Box>
   );
 }
@@ -90,7 +93,7 @@ function VideoInList({ post: { id, resource }, isConsole }: { post: PostBoxFragm
   );
 }
 
-/** On a desktop it is so low that the middle of a picture would leave out most heads. */
+/** On a desktop the box is so low that cropping to the centre would cut off most heads. */
 const strip = { objectFit: 'cover', objectPosition: 'center 35%' } as const;
 
 const box = {
@@ -102,7 +105,7 @@ const box = {
   '& video, & iframe': { height: postHeights.mediaHeight },
 } as const;
 
-const soundPlace = {
+const soundBox = {
   display: 'grid',
   placeItems: 'center',
   height: '100%',

@@ -5,7 +5,7 @@ import type { PostCardProps } from './PostCard';
 
 type PostMenuProps = Omit<AuthorMenuProps, 'entries'> & Pick<PostCardProps, 'onReportArtist' | 'onBlockArtist'>;
 
-/** What a reader can do about a post. Nobody blocks the one artist whom the whole application is about. */
+/** The menu of a post, for reporting or blocking its artist. In a build for one artist, that artist can't be blocked. */
 export function PostMenu({ onReportArtist, onBlockArtist, ...menu }: PostMenuProps) {
   const { t } = useTranslator('postDetail');
   const report = { label: t('report'), act: onReportArtist };

@@ -11,7 +11,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 export const picturesHeight = 469;
 
-/** A post's pictures, one at a time. A tap opens one in full screen, unless the post is only for others. */
+/** A carousel of a post's images. A tap opens one in full screen, unless the fan may not see the post. */
 export function PostPictures({ post }: { post: PostBoxFragment }) {
   const { t } = useTranslator('iconButton');
   const pictures = (post.resources ?? []).flatMap(({ uri }) => uri ?? []);
@@ -24,12 +24,12 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
     <>
       <Box ref={viewport} sx={{ height: '100%', overflow: 'hidden' }}>
         <Box sx={{ ...slideRow, height: '100%' }}>
-          {pictures.map((uri, place) => (
+          {pictures.map((uri, position) => (
             <ButtonBase
-              key={`${place} ${uri}`}
-              aria-label={`${t('Zoom')} ${place + 1}`}
-              aria-hidden={place !== index}
-              tabIndex={place === index ? 0 : -1}
+              key={`${position} ${uri}`}
+              aria-label={`${t('Zoom')} ${position + 1}`}
+              aria-hidden={position !== index}
+              tabIndex={position === index ? 0 : -1}
               disabled={!post.isAccessible}
               onClick={() => setViewed(uri)}
               sx={{ flex: '0 0 100%', minWidth: 0, ...styleMixins.ringInside() }}
@@ -38,7 +38,7 @@ export function PostPictures({ post }: { post: PostBoxFragment }) {
                 src={uri}
                 alt={post.content ?? ''}
                 draggable={false}
-                loading={place > 1 ? 'lazy' : 'eager'}
+                loading={position > 1 ? 'lazy' : 'eager'}
                 decoding="async"
                 style={{ width: '100%', height: '100%', objectFit: 'contain' }}
               />

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useMutation } from '~/data/client/useMutation';
-import { type ExpectedLike, useLike } from '~/features/comments/shared/useLike';
+import { type OptimisticLike, useLike } from '~/features/comments/shared/useLike';
 import { LikePostDocument, UnlikePostDocument } from './LikePost.generated';
 
 /** Likes a post, or takes the like back. */
@@ -10,7 +10,7 @@ export function useLikePost() {
 
   return useLike(
     useCallback(
-      (liked: boolean, expected: ExpectedLike) => {
+      (liked: boolean, expected: OptimisticLike) => {
         const post = { __typename: 'Post' as const, ...expected };
         return liked
           ? like({ variables: { likePostPostId: post.id }, optimisticResponse: () => ({ likePost: post }) })

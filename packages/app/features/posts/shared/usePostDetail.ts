@@ -11,8 +11,8 @@ import { PostDetailDocument, type PostDetailQuery } from './PostDetail.generated
 import { useLikePost } from './useLikePost';
 import { usePostReplies } from './usePostReplies';
 
-/** A post from the list that the fan came from is cached without its replies, which are still loading. */
-type Known = { post?: Partial<NonNullable<PostDetailQuery['post']>> | null; user?: PostDetailQuery['user'] };
+/** Partial data: a post from the list that the fan came from is cached without its replies, which are still loading. */
+type PartialData = { post?: Partial<NonNullable<PostDetailQuery['post']>> | null; user?: PostDetailQuery['user'] };
 
 interface PostDetailOptions {
   /** Another screen's query for the same fields. */
@@ -27,12 +27,15 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
   const [block] = useMutation(BlockUserDocument);
   const variables = { postId };
   const answer = useQuery(document, { variables, skip, returnPartialData: true, notifyOnNetworkStatusChange: true });
-  const { page: replies, list } = usePages(answer, (data) => (data as Known).post?.replies, { variables, furtherLimit: 30 });
+  const { page: replies, list } = usePages(answer, (data) => (data as PartialData).post?.replies, {
+    variables,
+    furtherLimit: 30,
+  });
 
-  const { post: known, user } = (answer.data as Known | undefined) ?? {};
-  const post = known?.artist ? (known as NonNullable<PostDetailQuery['post']>) : undefined;
+  const { post: partialPost, user } = (answer.data as PartialData | undefined) ?? {};
+  const post = partialPost?.artist ? (partialPost as NonNullable<PostDetailQuery['post']>) : undefined;
 
-  function tell(error: unknown): never {
+  function showAndRethrow(error: unknown): never {
     showError(error);
     throw error;
   }
@@ -53,11 +56,11 @@ export function usePostDetail({ document = PostDetailDocument, skip }: PostDetai
         const { id = '', formattedAccountId } = post?.artist ?? {};
         const accountId = formattedAccountId ?? '';
         await openReportForm({ email: viewer?.email ?? '', contentType: 'post', contentId: postId, userId: id, accountId }).catch(
-          tell,
+          showAndRethrow,
         );
       },
-      /** The post isn't asked for again: it would be gone before the artist's page is there. */
-      onBlockArtist: () => block({ variables: { id: post?.artistId ?? '' } }).catch(tell),
+      /** Doesn't refetch the post: it would disappear before the artist's page is there. */
+      onBlockArtist: () => block({ variables: { id: post?.artistId ?? '' } }).catch(showAndRethrow),
     },
   };
 }

@@ -1,5 +1,5 @@
 import { useMutation } from '~/data/client/useMutation';
-import { type CommentLike, expectedLike } from '~/features/comments/shared/types';
+import { type CommentLike, toOptimisticLike } from '~/features/comments/shared/types';
 import { useCommentActions } from '~/features/comments/shared/useCommentActions';
 import { LikePostReplyDocument, UnlikePostReplyDocument } from './likePostReply.generated';
 import { DeletePostReplyDocument, ReplyPostDocument } from './ReplyPost.generated';
@@ -9,7 +9,7 @@ interface PostRepliesOptions {
   refetch: () => Promise<unknown>;
 }
 
-/** What fans answer to a post, and do with the answers. */
+/** The actions on the replies to a post: sending, deleting, liking, reporting, and blocking their authors. */
 export function usePostReplies({ postId, refetch }: PostRepliesOptions) {
   const [reply] = useMutation(ReplyPostDocument);
   const [remove] = useMutation(DeletePostReplyDocument);
@@ -18,7 +18,7 @@ export function usePostReplies({ postId, refetch }: PostRepliesOptions) {
 
   function sendLike(change: CommentLike) {
     const variables = { id: change.commentId };
-    const expected = { __typename: 'PostReply' as const, ...expectedLike(change) };
+    const expected = { __typename: 'PostReply' as const, ...toOptimisticLike(change) };
     return change.isLike
       ? unlike({ variables, optimisticResponse: () => ({ unlikePostReply: expected }) })
       : like({ variables, optimisticResponse: () => ({ likePostReply: expected }) });

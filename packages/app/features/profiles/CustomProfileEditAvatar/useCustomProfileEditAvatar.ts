@@ -9,7 +9,7 @@ export function useCustomProfileEditAvatar() {
   const { page, list } = answer;
   const current = answer.data?.user?.customProfile?.avatarItem;
   return useCustomProfileEditor({
-    place: 'avatarItemId',
+    field: 'avatarItemId',
     items: page?.edges.map(({ node: { item } }) => toTile(item, item?.avatarResources?.avatarResource?.smallUri)),
     current: toTile(current, current?.avatarResources?.avatarResource?.smallUri),
     list,

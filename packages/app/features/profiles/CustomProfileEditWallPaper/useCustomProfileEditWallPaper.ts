@@ -9,7 +9,7 @@ export function useCustomProfileEditWallPaper() {
   const { page, list } = answer;
   const current = answer.data?.user?.customProfile?.wallpaperItem;
   return useCustomProfileEditor({
-    place: 'wallpaperItemId',
+    field: 'wallpaperItemId',
     items: page?.edges.map(({ node: { item } }) => toTile(item, item?.wallpaperResources?.wallpaperResource?.mediumUri)),
     current: toTile(current, current?.wallpaperResources?.wallpaperResource?.mediumUri),
     list,

@@ -7,7 +7,7 @@ import { isEncrypted } from '~/core/media/mediaResource';
 import { WallpaperVideo } from '~/core/media/WallpaperVideo';
 import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { styleMixins } from '~/core/theme/styleMixins';
-import { usePictureRatio } from '~/core/widgets/usePictureRatio';
+import { useImageRatio } from '~/core/widgets/useImageRatio';
 import type { CustomProfileConnectionFragment } from '~/data/documents/fragments/CustomProfileConnection.generated';
 import { CustomProfileMenu } from './CustomProfileMenu';
 import { ProfileSoundChooser } from './ProfileSoundChooser';
@@ -21,10 +21,10 @@ export function CustomProfileHero({ customProfile }: CustomProfileHeroProps) {
   const [menuOpen, setMenuOpen] = useState(false);
   const { avatarResource, voiceResource } = customProfile?.avatarItem?.avatarResources ?? {};
   const { wallpaperResource, audioResource } = customProfile?.wallpaperItem?.wallpaperResources ?? {};
-  const isFilm = isEncrypted(wallpaperResource);
-  // For a film, its still picture, which has the same ratio.
-  const wallpaper = isFilm ? wallpaperResource?.uri : wallpaperResource?.mediumUri;
-  const { image, ratio } = usePictureRatio(wallpaper);
+  const isVideo = isEncrypted(wallpaperResource);
+  // For a video, its still image, which has the same ratio.
+  const wallpaper = isVideo ? wallpaperResource?.uri : wallpaperResource?.mediumUri;
+  const { image, ratio } = useImageRatio(wallpaper);
   const avatar = avatarResource?.mediumUri;
 
   return (
@@ -34,7 +34,7 @@ export function CustomProfileHero({ customProfile }: CustomProfileHeroProps) {
     >
       {image && (
         <Fade in sx={{ position: 'absolute', inset: 0, zIndex: -2 }}>
-          {isFilm ? (
+          {isVideo ? (
             <WallpaperVideo resource={wallpaperResource} width="100%" />
           ) : (
             <Box sx={{ height: '100%', background: `url(${JSON.stringify(image.src)}) center / cover no-repeat` }} />
@@ -42,7 +42,7 @@ export function CustomProfileHero({ customProfile }: CustomProfileHeroProps) {
         </Fade>
       )}
       {avatar && (
-        <Fade in sx={avatarPlace}>
+        <Fade in sx={avatarPosition}>
           <img id="avatar-img" src={avatar} alt="" width={232} />
         </Fade>
       )}
@@ -56,7 +56,7 @@ export function CustomProfileHero({ customProfile }: CustomProfileHeroProps) {
   );
 }
 
-const avatarPlace = {
+const avatarPosition = {
   position: 'absolute',
   insetInline: 0,
   bottom: 0,

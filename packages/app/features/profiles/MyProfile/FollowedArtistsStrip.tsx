@@ -32,7 +32,7 @@ export function FollowedArtistsStrip({ loading, organizationFollowees }: Followe
         }}
       >
         {loading
-          ? Array.from({ length: 6 }, (_, place) => <ArtistStripItemSkeleton key={place} />)
+          ? Array.from({ length: 6 }, (_, index) => <ArtistStripItemSkeleton key={index} />)
           : organizationFollowees?.edges.map(
               ({ node: { artist } }) => artist && <ArtistStripItem key={artist.id} artist={artist} />,
             )}

@@ -18,7 +18,7 @@ export function MyProfileHeader({ loading, user, currentUser, isCustom, prepaidP
   const balance = prepaidPointBalance?.balance;
 
   return (
-    // Above it there may be a wallpaper, which has left the room for the status bar already.
+    // The wallpaper, if there is one, lies above and already leaves room for the status bar.
     <Box sx={{ pt: isCustom ? 5 : safeAreaStyles.safeAreaTop }}>
       {!isCustom && (
         <Box sx={{ display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: 56, px: 5 }}>

@@ -10,10 +10,10 @@ import type { MyProfileEditValues } from './myProfileEditSchema';
 import type { useMyProfileEdit } from './useMyProfileEdit';
 
 interface MyProfileEditFormProps extends Pick<ViewProps<typeof useMyProfileEdit>, 'onClickAvatar'> {
-  /** The button that sends the form stands in the page's header, and names it by this id. */
+  /** The form's id, for the submit button in the page's header. */
   id: string;
   form: UseFormReturn<MyProfileEditValues>;
-  /** What somebody typed before their profile is there would go with a failure to load it. */
+  /** True until the profile has loaded: if that fails, the form is removed, with all that was typed. */
   disabled: boolean;
   avatarUrl: string | null | undefined;
   isSending: boolean;
@@ -25,7 +25,7 @@ export function MyProfileEditForm(props: MyProfileEditFormProps) {
   const { t } = useTranslator('myProfileEdit');
   const { register, formState, setValue } = form;
 
-  async function choosePicture() {
+  async function chooseAvatar() {
     const image = await onClickAvatar();
     if (image) setValue('avatarPath', image.tmpPath, asUserInput);
     return image;
@@ -41,7 +41,7 @@ export function MyProfileEditForm(props: MyProfileEditFormProps) {
           sx={{ py: 5 }}
           avatarProps={{ src: avatarUrl || undefined }}
           titleProps={{ color: 'primary.main', sx: { pt: 2 } }}
-          onClick={choosePicture}
+          onClick={chooseAvatar}
           isSending={isSending}
         />
         <TextInputField {...field('displayName')} autoComplete="nickname" />

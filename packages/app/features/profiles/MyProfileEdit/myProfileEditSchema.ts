@@ -4,7 +4,7 @@ import type { FormSchema } from '~/core/forms/validate';
 import type { UserConnectionFragment } from '../shared/UserConnection.generated';
 
 export interface MyProfileEditValues {
-  /** Where a picture picked in this visit lies. */
+  /** Path of a newly uploaded avatar; null while there is none. */
   avatarPath: string | null;
   displayName: string;
   accountId: string;

@@ -21,7 +21,7 @@ export function JoinedCampaignList({ loading, rankings }: JoinedCampaignListProp
       <Typography variant="h5" component="h2" sx={{ mb: 4 }}>
         {t('joinCampaign')}
       </Typography>
-      {loading && Array.from({ length: 3 }, (_, place) => <ListRowSkeleton key={place} />)}
+      {loading && Array.from({ length: 3 }, (_, index) => <ListRowSkeleton key={index} />)}
       {!loading && !rankings?.length && <EmptySectionMessage description={t('campaignNotExist')} />}
       <Stack spacing={5}>
         {rankings?.map(({ id, thumbnail, myRank }) => (

@@ -9,7 +9,8 @@ const toolbarHeight = 56;
 const heroHeight = 400;
 
 /** In place of a wallpaper: the fan may have chosen none, or have taken it away again. */
-const dusk = ({ palette }: Theme) => `linear-gradient(${alpha(palette.primary.main, 0.4)}, ${palette.background.default})`;
+const wallpaperFallback = ({ palette }: Theme) =>
+  `linear-gradient(${alpha(palette.primary.main, 0.4)}, ${palette.background.default})`;
 
 /** The top of a fan's profile: the back button, over the wallpaper and avatar if the fan has chosen any. */
 export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUserProfile>['state'], 'isCustom' | 'user'>) {
@@ -23,9 +24,9 @@ export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUs
         position: 'relative',
         isolation: 'isolate',
         overflow: 'hidden',
-        // Pictures reach under the status bar; the toolbar stands below it.
+        // The images reach under the status bar; the toolbar is below it.
         height: isCustom ? heroHeight : 'auto',
-        background: isCustom && !wallpaper ? dusk : undefined,
+        background: isCustom && !wallpaper ? wallpaperFallback : undefined,
       }}
     >
       {wallpaper && (

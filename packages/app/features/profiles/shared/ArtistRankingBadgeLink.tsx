@@ -12,11 +12,11 @@ interface ArtistRankingBadgeLinkProps {
   artist?: { displayName?: string | null; avatar?: { smallUri?: string | null } | null } | null;
 }
 
-/** A fan's rank with an artist; leads to all who are ranked there. */
+/** A fan's rank in an artist's ranking, with a link to the whole ranking. */
 export function ArtistRankingBadgeLink({ rank, artistId, artist }: ArtistRankingBadgeLinkProps) {
   const { routerPages, generatePath } = useRouter();
   return (
-    <ButtonBase href={generatePath(routerPages.ArtistRanking, { artistId })} sx={{ ...place, justifyContent: 'flex-start' }}>
+    <ButtonBase href={generatePath(routerPages.ArtistRanking, { artistId })} sx={{ ...badgeBox, justifyContent: 'flex-start' }}>
       <RankingBadge size="medium" rank={rank} sx={{ ml: '-4px' }} />
       <Avatar src={artist?.avatar?.smallUri ?? ''} alt={artist?.displayName ?? ''} sx={corner} />
     </ButtonBase>
@@ -24,13 +24,13 @@ export function ArtistRankingBadgeLink({ rank, artistId, artist }: ArtistRanking
 }
 
 export const RankingBadgeLinkSkeleton = () => (
-  <Box sx={place}>
+  <Box sx={badgeBox}>
     <Skeleton variant="rectangular" width={side} height={side} sx={{ transform: 'rotate(-45deg) translate(4px, 12px)' }} />
     <Skeleton variant="circular" sx={corner} />
   </Box>
 );
 
-/** Of a square whose diagonal is as long as the badge is wide. */
+/** Side of a square whose diagonal is as long as the badge is wide. */
 const side = 'calc(56px / (0.707 * 2))';
-const place = { position: 'relative', width: 64, height: 64 } as const;
+const badgeBox = { position: 'relative', width: 64, height: 64 } as const;
 const corner = { position: 'absolute', right: 0, bottom: 0, zIndex: 1, width: 28, height: 28 } as const;

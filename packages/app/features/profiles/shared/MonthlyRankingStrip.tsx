@@ -9,7 +9,7 @@ interface MonthlyRankingStripProps {
   standings?: readonly ArtistStanding[] | null;
 }
 
-/** Where a fan stands with each artist this month. */
+/** A fan's rank in each artist's ranking of this month. */
 export function MonthlyRankingStrip({ loading, standings }: MonthlyRankingStripProps) {
   const { t } = useTranslator('userProfile');
   if (!loading && !standings?.length) return null;

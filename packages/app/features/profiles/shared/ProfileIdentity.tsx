@@ -13,7 +13,7 @@ interface ProfileIdentityProps {
   introduction?: string | null;
 }
 
-/** Who a fan is, in the middle of a profile. */
+/** A fan's avatar, names and introduction, centred on a profile. */
 export function ProfileIdentity({ loading, avatarUrl, displayName, accountId, introduction }: ProfileIdentityProps) {
   if (loading) {
     return (

@@ -15,6 +15,6 @@ const toStanding = ({ id, artistId, artist, latestRankingPeriod }: Ranking) => (
   rank: latestRankingPeriod?.myRanking?.rank ?? 0,
 });
 
-/** A fan's standing in each ranking that still counts. */
+/** A fan's rank in each active ranking. */
 export const listStandings = (rankings: readonly { node: Ranking }[] | undefined) =>
   rankings?.flatMap(({ node }) => (node.status === RankingStatus.Active ? toStanding(node) : []));

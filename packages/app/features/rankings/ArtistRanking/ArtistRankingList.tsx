@@ -30,8 +30,8 @@ export function ArtistRankingList({ isLoggedIn, user, myRanking, rankings, list 
         nodes={rankings?.edges.map(({ node }) => <RankingUserRow key={node.id} rankingUser={node} />)}
         loadingComponent={
           <Stack spacing={2}>
-            {Array.from({ length: 4 }, (_, place) => (
-              <RankingRowSkeleton key={place} />
+            {Array.from({ length: 4 }, (_, index) => (
+              <RankingRowSkeleton key={index} />
             ))}
           </Stack>
         }

@@ -14,7 +14,7 @@ export function useArtistRanking() {
     variables: { artistId, periodType },
   });
   const { data, previousData, page, list } = answer;
-  // The artist's name stays while the other period's figures are on their way.
+  // The artist's name stays while the other period's figures load.
   const known = (data ?? previousData)?.artistRankings;
 
   return {

@@ -7,7 +7,7 @@ import { ArtistRankingCard, ArtistRankingCardSkeleton } from '../shared/ArtistRa
 import { RankingFrame, RankingHeading } from '../shared/RankingFrame';
 import { useMyRanking } from './useMyRanking';
 
-/** Where the fan stands with each artist. */
+/** The fan's rank with each artist. */
 export function MyRankingTemplate({ state, onChangeTab }: ViewProps<typeof useMyRanking>) {
   const { t } = useTranslator('myRanking');
   const { routerNames } = useRouter();
@@ -29,8 +29,8 @@ export function MyRankingTemplate({ state, onChangeTab }: ViewProps<typeof useMy
         ))}
         loadingComponent={
           <Stack spacing={4}>
-            {Array.from({ length: 4 }, (_, place) => (
-              <ArtistRankingCardSkeleton key={place} />
+            {Array.from({ length: 4 }, (_, index) => (
+              <ArtistRankingCardSkeleton key={index} />
             ))}
           </Stack>
         }

@@ -22,7 +22,7 @@ interface ArtistRankingCardProps {
   userId?: string | null;
 }
 
-/** Where the fan stands with an artist; leads to the whole ranking. */
+/** The fan's rank with an artist; links to the whole ranking. */
 export function ArtistRankingCard({ displayName, avatarUrl, rank, point, userId }: ArtistRankingCardProps) {
   const { routerPages, generatePath } = useRouter();
   return (
@@ -54,7 +54,7 @@ export function ArtistRankingCard({ displayName, avatarUrl, rank, point, userId 
   );
 }
 
-/** Cuts off the picture's right edge at a slant, in the colour of the card. */
+/** Cuts off the image's right edge at a slant, in the colour of the card. */
 const slantedEdge = {
   position: 'absolute',
   inset: '0 0 0 auto',

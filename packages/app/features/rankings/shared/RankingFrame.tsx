@@ -12,11 +12,11 @@ import { SwipeableTabs } from '~/core/widgets/SwipeableTabs';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface RankingFrameProps {
-  /** In the browser and, unless there is a `header`, above the page. */
+  /** The title of the browser's tab and, unless there is a `header`, of the page's header. */
   title: string | undefined;
   header?: string;
   failure?: Failure;
-  /** Says what the month's figures count. */
+  /** The dates that the month's figures cover. */
   period: string;
   tab: number;
   onChangeTab: (tab: number) => void;
@@ -24,7 +24,7 @@ interface RankingFrameProps {
   children: ReactNode;
 }
 
-/** A page of rankings, with the month's figures and the total side by side. */
+/** The layout of a ranking, with one tab for the month's figures and one for the total. */
 export function RankingFrame({ title, header = title, failure, period, tab, onChangeTab, children }: RankingFrameProps) {
   const { t } = useTranslator('myRanking');
   const help = useExternalLink(helpPageUrl('ranking'));

@@ -6,7 +6,7 @@ import { RankingPeriodType } from '~/data/types/schema.generated';
 const periodTypes = [RankingPeriodType.Monthly, RankingPeriodType.Yearly];
 
 /** From the first day of the month to today. */
-function namePresentMonth() {
+function formatCurrentMonth() {
   const today = new Date();
   const firstDay = new Date(today.getFullYear(), today.getMonth());
   return [firstDay, today].map((date) => DateUtil.formatDate(date, 'll')).join('〜');
@@ -15,10 +15,10 @@ function namePresentMonth() {
 /** Which period's figures the fan looks at; the total is called "yearly" by the server. */
 export function useRankingPeriod() {
   const [periodType, choose] = useQueryParam('period', periodTypes);
-  const [period] = useState(namePresentMonth);
+  const [period] = useState(formatCurrentMonth);
   return {
     periodType,
-    /** What the month's figures count. */
+    /** The dates that the month's figures cover. */
     period,
     tab: periodTypes.indexOf(periodType),
     onChangeTab: (tab: number) => choose(periodTypes[tab] ?? RankingPeriodType.Monthly),

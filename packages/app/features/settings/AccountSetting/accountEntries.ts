@@ -9,8 +9,8 @@ const entries = [
   { title: 'deactivation', to: 'Deactivation' },
 ] as const;
 
-/** Accounts can only be joined in a browser. */
-const canJoin = EnvironmentConfig.web && tenantSwitches.socialAccounts;
+/** Social accounts are linked in a browser, even from the phone app, so the tenant needs a web version. */
+const canLinkAccounts = EnvironmentConfig.web && tenantSwitches.socialAccounts;
 
-/** The menu's rows, by the keys of their titles, and where each leads. */
-export const accountEntries = entries.filter(({ title }) => title !== 'integration' || canJoin);
+/** The menu's rows: the text key of the title, and the page that it opens. */
+export const accountEntries = entries.filter(({ title }) => title !== 'integration' || canLinkAccounts);

@@ -12,7 +12,7 @@ const { artistId, modules } = EnvironmentConfig;
 export function DeactivationAlternatives() {
   const { t } = useTranslator('deactivation');
   const { routerPages, generatePath } = useRouter();
-  const ofArtist = (page: string) => (artistId ? generatePath(page, { artistId }) : routerPages.GlobalHome);
+  const getArtistPath = (page: string) => (artistId ? generatePath(page, { artistId }) : routerPages.GlobalHome);
   const push = { children: t('changePushNotification'), href: routerPages.PushNotificationSettings };
   const email = { children: t('changeEmailNotification'), href: routerPages.EmailNotificationSettings };
 
@@ -32,7 +32,7 @@ export function DeactivationAlternatives() {
           Icon={Icons.Thread}
           title={t('threadTitle')}
           description={t('threadDescription')}
-          actions={[{ children: t('useCommunity'), href: ofArtist(routerPages.ArtistThreads) }]}
+          actions={[{ children: t('useCommunity'), href: getArtistPath(routerPages.ArtistThreads) }]}
         />
       )}
       {modules.trade && (
@@ -40,7 +40,7 @@ export function DeactivationAlternatives() {
           Icon={Icons.Market}
           title={t('tradeTitle')}
           description={t('tradeDescription')}
-          actions={[{ children: t('takeAdvantageTrading'), href: ofArtist(routerPages.ArtistTrade) }]}
+          actions={[{ children: t('takeAdvantageTrading'), href: getArtistPath(routerPages.ArtistTrade) }]}
         />
       )}
     </>

@@ -3,7 +3,7 @@ import { Icons, wholeWords } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeactivationInfoCard } from './DeactivationInfoCard';
 
-/** What can't be undone. */
+/** Warnings: all data is deleted, and can't be restored. */
 export function DeactivationNotes() {
   const { t } = useTranslator('deactivation');
   return (

@@ -10,7 +10,7 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeactivationReasonList } from './DeactivationReasonList';
-import type { Farewell } from './useDeactivationConfirm';
+import type { DeactivationFormValues } from './useDeactivationConfirm';
 
 const other = '8';
 /** In the order on screen, each with the number by which the server knows it. */
@@ -25,10 +25,10 @@ const reasons = [
   ['otherReason', other],
 ] as const;
 
-export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farewell) => Promise<void> }) {
+export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: DeactivationFormValues) => Promise<void> }) {
   const { t } = useTranslator('deactivationConfirm');
   const { showError } = useMessage();
-  const form = useSchemaForm<Farewell>({
+  const form = useSchemaForm<DeactivationFormValues>({
     schema: (joi) => ({
       reasonNumber: joi.string().label(translateLabel('deactivationConfirm.reasonNumber')),
       otherReason: joi
@@ -64,7 +64,7 @@ export function DeactivationConfirmForm({ onSubmit }: { onSubmit: (values: Farew
           t={t}
           type="text"
           error={errors.otherReason}
-          // Many end a line, or put a phone's keyboard away, by the key that would send the form: the account would be gone.
+          // Many press Enter to end a line or to close a phone's keyboard. It would submit the form, and the account would be gone.
           onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
           {...register('otherReason')}
         />

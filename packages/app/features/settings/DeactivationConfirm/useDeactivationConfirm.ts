@@ -4,7 +4,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { useSignOut } from '~/features/accounts/shared/useSignOut';
 import { DeactivateUserDocument } from './DeactivateUser.generated';
 
-export interface Farewell {
+export interface DeactivationFormValues {
   reasonNumber: string;
   otherReason: string;
   opinion: string;
@@ -15,12 +15,12 @@ export function useDeactivationConfirm() {
   const [deactivateUser] = useMutation(DeactivateUserDocument);
   const signOut = useSignOut();
 
-  async function onSubmit({ reasonNumber, otherReason, opinion }: Farewell) {
+  async function onSubmit({ reasonNumber, otherReason, opinion }: DeactivationFormValues) {
     const input = { reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) };
     await deactivateUser({ variables: { input } });
-    // First: the end of the session stores the language again.
+    // Before signing out, which would keep the language.
     await removeLang();
-    // Whatever is left to clean up has been reported; the account is gone, and that is what the fan must hear.
+    // Errors while signing out have been reported. The account is gone all the same, which the next page tells the fan.
     await signOut(routerPages.DeactivationCompletion).catch(() => undefined);
   }
 

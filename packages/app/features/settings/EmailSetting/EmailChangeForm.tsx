@@ -10,12 +10,12 @@ import { useMessage } from '~/core/messages/useMessage';
 import { EmailInputField } from '~/features/accounts/shared/EmailInputField';
 import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
 import { useTranslator } from '~/locales/useTranslator';
-import type { NewAddress } from './useEmailSetting';
+import type { EmailChange } from './useEmailSetting';
 
-export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) => Promise<void> }) {
+export function EmailChangeForm({ onSubmit }: { onSubmit: (values: EmailChange) => Promise<void> }) {
   const { t } = useTranslator('emailAddressSettings');
   const { showError, showMessage } = useMessage();
-  const form = useSchemaForm<NewAddress>({
+  const form = useSchemaForm<EmailChange>({
     schema: (joi) => ({
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('emailAddressSettings.email')),
       password: ownPassword(joi).label(translateLabel('emailAddressSettings.password')),
@@ -23,13 +23,13 @@ export function EmailChangeForm({ onSubmit }: { onSubmit: (values: NewAddress) =
     defaultValues: { email: '', password: '' },
   });
   const { register, handleSubmit, formState } = form;
-  const { empty, isJustSent } = useResetAfterSubmit(form);
+  const { resetForm, isJustSent } = useResetAfterSubmit(form);
   const { errors } = formState;
 
-  const [change, busy] = useAsyncAction(async (values: NewAddress) => {
+  const [change, busy] = useAsyncAction(async (values: EmailChange) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    empty();
+    resetForm();
   });
 
   return (

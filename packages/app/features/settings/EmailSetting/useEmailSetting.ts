@@ -6,7 +6,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { SendVerificationEmailDocument } from '~/features/accounts/shared/SendVerificationEmail.generated';
 import { hasPassword } from '../shared/hasPassword';
 
-export interface NewAddress {
+export interface EmailChange {
   email: string;
   password: string;
 }
@@ -17,7 +17,7 @@ export function useEmailSetting() {
   const { showError } = useMessage();
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
 
-  async function sendVerificationMail({ email }: Pick<NewAddress, 'email'>) {
+  async function sendVerificationMail({ email }: Pick<EmailChange, 'email'>) {
     try {
       await sendVerificationEmail({ variables: { email } });
       await setMailInput(email);
@@ -30,7 +30,7 @@ export function useEmailSetting() {
   return {
     state: { email: user?.email ?? '', hasPassword: hasPassword(user) },
     actions: {
-      updateEmail: ({ email, password }: NewAddress) => updateEmail(email, password),
+      updateEmail: ({ email, password }: EmailChange) => updateEmail(email, password),
       sendVerificationMail,
     },
   };

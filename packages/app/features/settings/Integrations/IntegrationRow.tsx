@@ -15,7 +15,7 @@ interface IntegrationRowProps {
   loading: boolean;
   connected: boolean;
   displayName: string;
-  /** The account can't be opened without it. */
+  /** The only way to sign in, which can't be unlinked. */
   isBound: boolean;
   onConnect: () => Promise<void>;
   onDisConnect: () => Promise<void>;
@@ -26,8 +26,8 @@ export function IntegrationRow(props: IntegrationRowProps) {
   const { t } = useTranslator('integrations');
   const { routerPages } = useRouter();
   const { showError } = useMessage();
-  const [asked, setAsked] = useState<'connect' | 'disconnect' | null>(null);
-  const close = () => setAsked(null);
+  const [dialog, setDialog] = useState<'connect' | 'disconnect' | null>(null);
+  const close = () => setDialog(null);
 
   const [connect] = useAsyncAction(onConnect);
   const [openBrowser, opening] = useAsyncAction(async () => {
@@ -40,9 +40,9 @@ export function IntegrationRow(props: IntegrationRowProps) {
   });
 
   function onTap() {
-    if (connected) setAsked('disconnect');
+    if (connected) setDialog('disconnect');
     else if (getPlatform() === 'web') void connect();
-    else setAsked('connect');
+    else setDialog('connect');
   }
 
   const wide = { size: 'large', sx: { minWidth: 212 } } as const;
@@ -58,7 +58,7 @@ export function IntegrationRow(props: IntegrationRowProps) {
         secondaryAction={<Typography variant="subtitle2">{displayName}</Typography>}
       />
       <InformationModal
-        open={asked === 'connect'}
+        open={dialog === 'connect'}
         onClose={close}
         title={t('connectDialogTitle', { provider: type })}
         content={t('connectDialogContent', { provider: type })}
@@ -70,7 +70,7 @@ export function IntegrationRow(props: IntegrationRowProps) {
         }
       />
       <InformationModal
-        open={asked === 'disconnect'}
+        open={dialog === 'disconnect'}
         onClose={disconnecting ? undefined : close}
         title={t('disConnectDialogTitle')}
         content={t('disConnectDialogContent', { provider: type })}

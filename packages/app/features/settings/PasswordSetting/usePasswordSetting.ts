@@ -7,11 +7,11 @@ import { useFirstPassword } from '../shared/useFirstPassword';
 export function usePasswordSetting() {
   const { user, updatePassword } = useAuth();
   const { t } = useTranslator('unregisteredPasswordSettings');
-  const changes = hasPassword(user);
-  const onSubmitUnregisteredPassword = useFirstPassword({ isWanted: !changes, noEmailText: t('unregisteredEmail') });
+  const userHasPassword = hasPassword(user);
+  const onSubmitUnregisteredPassword = useFirstPassword({ isFormOpen: !userHasPassword, noEmailText: t('unregisteredEmail') });
 
   return {
-    state: { hasPassword: changes, forWallet: false },
+    state: { hasPassword: userHasPassword, forWallet: false },
     actions: {
       onSubmit: ({ password, newPassword }: PasswordChange) => updatePassword(password, newPassword),
       onSubmitUnregisteredPassword,

@@ -3,7 +3,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useTranslator } from '~/locales/useTranslator';
 import { versionText } from './versionText';
 
-/** What a fan reads out to the support. */
+/** The app's version, which the support team asks for. */
 export function AppVersionLine() {
   const { t } = useTranslator('settings');
   return (

@@ -4,11 +4,11 @@ import { versionText } from './versionText';
 
 test.each([
   ['a browser', { platform: 'web', applicationType: 'organization' }, ['paymentMethod', 'autoFollowSettings']],
-  ['a phone of one artist', { platform: 'ios', applicationType: 'standalone' }, ['pushNotification']],
-  ['a browser with one artist', { platform: 'web', applicationType: 'standalone' }, ['paymentMethod']],
-] as const)('%s', (_, surroundings, expected) => {
+  ['a phone app for one artist', { platform: 'ios', applicationType: 'standalone' }, ['pushNotification']],
+  ['a web version for one artist', { platform: 'web', applicationType: 'standalone' }, ['paymentMethod']],
+] as const)('%s', (_, options, expected) => {
   const changing = ['paymentMethod', 'pushNotification', 'autoFollowSettings'];
-  const shown = settingEntries(surroundings).filter((entry) => entry.shown && changing.includes(entry.title));
+  const shown = settingEntries(options).filter((entry) => entry.shown && changing.includes(entry.title));
   expect(shown.map(({ title }) => title)).toEqual(expected);
 });
 

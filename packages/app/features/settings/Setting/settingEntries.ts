@@ -2,13 +2,13 @@ import { Icons } from 'morvel-ui';
 import type { ApplicationType } from '~/core/config/AppManifest';
 import type { Platform } from '~/core/device/platform';
 
-interface Surroundings {
+interface SettingEntriesOptions {
   platform: Platform;
   applicationType: ApplicationType;
 }
 
-/** The menu's ways to other screens, in their order; the title's key first. */
-export function settingEntries({ platform, applicationType }: Surroundings) {
+/** The menu's links to other screens, in their order. `title` is a text key. */
+export function settingEntries({ platform, applicationType }: SettingEntriesOptions) {
   const inBrowser = platform === 'web';
   return [
     { title: 'accountSetting', to: 'AccountSetting', Icon: Icons.Key, shown: true },

@@ -4,7 +4,7 @@ interface Build {
   environment: string;
 }
 
-/** "1.4.4 (82d574)", with the environment behind it for everybody but the public. */
+/** "1.4.4 (82d574)", followed by the environment unless it is production. */
 export function versionText({ releaseVersion, buildId, environment }: Build) {
   const parts = [releaseVersion, buildId && `(${buildId.slice(0, 6)})`, environment !== 'production' && environment];
   return parts.filter(Boolean).join(' ');

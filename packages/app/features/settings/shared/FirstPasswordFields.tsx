@@ -13,11 +13,11 @@ import { firstPasswordRules } from './passwordRules';
 interface FirstPasswordFieldsProps {
   t: (key: TextKey<'unregisteredPasswordSettings'>) => string;
   onSubmit: (values: { password: string }) => Promise<void>;
-  /** Runs when the password is set and the fan knows it. */
+  /** Runs after the password is set and the success message is shown. */
   onDone?: () => void;
 }
 
-/** The form for a password where there was none. */
+/** The form for an account's first password. */
 export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFieldsProps) {
   const { t: tEmail } = useTranslator('emailAddressSettings');
   const { showError, showMessage } = useMessage();
@@ -26,12 +26,12 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
     defaultValues: { password: '' },
   });
   const { register, handleSubmit, formState } = form;
-  const { empty, isJustSent } = useResetAfterSubmit(form);
+  const { resetForm, isJustSent } = useResetAfterSubmit(form);
 
   const [set, busy] = useAsyncAction(async (values: { password: string }) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    empty();
+    resetForm();
     onDone?.();
   });
 

@@ -9,7 +9,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { passwordChangeRules } from './passwordRules';
 
 export interface PasswordChange {
-  /** The present one. */
+  /** The current one. */
   password: string;
   newPassword: string;
   confirmNewPassword: string;
@@ -24,13 +24,13 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
     defaultValues: { password: '', newPassword: '', confirmNewPassword: '' },
   });
   const { register, handleSubmit, formState, getValues, trigger } = form;
-  const { empty, isJustSent } = useResetAfterSubmit(form);
+  const { resetForm, isJustSent } = useResetAfterSubmit(form);
   const { errors } = formState;
 
   const [change, busy] = useAsyncAction(async (values: PasswordChange) => {
     await onSubmit(values);
     showMessage(t('registerSuccess'));
-    empty();
+    resetForm();
   });
 
   const newPassword = register('newPassword', {

@@ -10,7 +10,7 @@ type Submit<Values> = (values: Values) => Promise<void>;
 interface PasswordSettingTemplateProps {
   state: {
     hasPassword: boolean;
-    /** Asks for the wallet's password, whatever the account has. */
+    /** Shows the wallet's form, which sets the account's first password: the wallet can't be used without one. */
     forWallet: boolean;
     /** Shown above the wallet's form. */
     email?: string;
@@ -25,10 +25,10 @@ interface PasswordSettingTemplateProps {
 export function PasswordSettingTemplate(props: PasswordSettingTemplateProps) {
   const { state, onSubmit, onSubmitUnregisteredPassword, onSubmitWalletPassword, onClose } = props;
   const { t } = useTranslator('passwordSettings');
-  const wayOut = onClose ? { back: false, left: <IconButton.Close edge="start" onClick={onClose} /> } : { back: true };
+  const closeOrBack = onClose ? { back: false, left: <IconButton.Close edge="start" onClick={onClose} /> } : { back: true };
 
   return (
-    <PageFrame page="PasswordSetting" margin header={{ title: t('title'), ...wayOut }}>
+    <PageFrame page="PasswordSetting" margin header={{ title: t('title'), ...closeOrBack }}>
       {state.forWallet ? (
         <WalletPasswordForm email={state.email} onSubmit={onSubmitWalletPassword} onClose={onClose} />
       ) : state.hasPassword ? (

@@ -1,5 +1,5 @@
 import type { AuthUser } from '~/core/auth/types';
 
-/** Whether the account can be opened with a password; with Twitter or Apple alone there is none to ask for. */
+/** Whether the user can sign in with a password. An account that only has Twitter or Apple has none to ask for. */
 export const hasPassword = (user: Pick<AuthUser, 'providers'> | null) =>
   Boolean(user?.providers?.some(({ providerId }) => providerId === 'password'));

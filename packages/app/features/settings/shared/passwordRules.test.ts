@@ -8,10 +8,10 @@ const letters = (count: number) => 'a'.repeat(count);
 
 test.each([
   ['the shortest', 6, 8, 8, []],
-  ['a current password of older days', 64, 30, 30, []],
+  ['a current password from before the limit', 64, 30, 30, []],
   ['too short', 5, 7, 7, ['password', 'newPassword']],
   ['one that the login would refuse', 6, 31, 31, ['newPassword']],
-  ['a slip of the finger', 6, 9, 8, ['confirmNewPassword']],
+  ['a typo in the repetition', 6, 9, 8, ['confirmNewPassword']],
 ])('%s', (_, current, next, repeated, wrong) => {
   const values = { password: letters(current), newPassword: letters(next), confirmNewPassword: letters(repeated) };
   expect(Object.keys(validate(passwordChangeRules, values, 'ja').errors)).toEqual(wrong);
@@ -22,6 +22,6 @@ test.each([
   [6, 0],
   [30, 0],
   [31, 1],
-])('a first password of %i characters', (length, faults) => {
-  expect(Object.keys(validate(firstPasswordRules, { password: letters(length) }, 'ja').errors)).toHaveLength(faults);
+])('a first password of %i characters', (length, errorCount) => {
+  expect(Object.keys(validate(firstPasswordRules, { password: letters(length) }, 'ja').errors)).toHaveLength(errorCount);
 });

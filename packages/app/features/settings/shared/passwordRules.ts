@@ -7,7 +7,7 @@ export const firstPasswordRules = (joi: Root) => ({
 });
 
 export const passwordChangeRules = (joi: Root) => ({
-  // Who has a longer one can only get rid of it here.
+  // No maximum length: a password that is too long for the login can only be replaced here.
   password: joi.string().min(6).label(translateLabel('passwordSettings.password')),
   newPassword: newPassword(joi).label(translateLabel('passwordSettings.newPassword')),
   confirmNewPassword: joi

@@ -6,20 +6,20 @@ import { useTranslator } from '~/locales/useTranslator';
 import { canOpenTwitter } from './canOpenTwitter';
 
 interface FirstPasswordOptions {
-  /** The fan may ask for it now. */
-  isWanted: boolean;
+  /** Whether the form is shown: the provider's window is then prepared, so that it opens right after the tap. */
+  isFormOpen: boolean;
   noEmailText: string;
 }
 
-/** Sets the first password of an account that only Twitter or Apple opens; the fan confirms it in that provider's window. */
-export function useFirstPassword({ isWanted, noEmailText }: FirstPasswordOptions) {
+/** Sets the first password of an account that only has Twitter or Apple; the fan confirms it in that provider's window. */
+export function useFirstPassword({ isFormOpen, noEmailText }: FirstPasswordOptions) {
   const { user, linkEmail } = useAuth();
   const { deviceInfo } = useDeviceInfo();
   const { t } = useTranslator('integrations');
 
   useEffect(() => {
-    if (isWanted) prepareSocialSignIn();
-  }, [isWanted]);
+    if (isFormOpen) prepareSocialSignIn();
+  }, [isFormOpen]);
 
   return async function setFirstPassword({ password }: { password: string }) {
     if (!user?.email) throw new Error(noEmailText);

@@ -17,7 +17,7 @@ interface TwitterIntegrationOptions {
   };
 }
 
-/** Links the account with Twitter, where the server then posts in the user's name, and ends that again. */
+/** Links the account with Twitter, where the server then posts in the user's name, and unlinks it. */
 export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = {}) {
   const { user, isBoundWithSNS, getRedirectResult, linkTwitter, unLinkTwitter, reloadUser } = useAuth();
   const { setUser } = useCurrentUser();
@@ -29,7 +29,7 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
   const [loading, setLoading] = useState(false);
   const twitter = user?.providers?.find(({ providerId }) => providerId === 'twitter.com');
 
-  /** The result can be read once. Whoever gets it publishes the user, so that every screen sees the link. */
+  /** Finishes the link after Twitter's redirect. The result can be read only once, so the user is updated for all screens here. */
   async function completeLink() {
     setLoading(true);
     try {
@@ -40,8 +40,8 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
       await saveOauthToken({ variables: { inputs: { providerId: 'twitter', oauthToken, oauthTokenSecret } } });
       showMessage(messages?.connected ?? t('connectedTwitter'));
     } catch (error) {
-      const isUnnamed = (error as Error).message === 'authenticationFailed';
-      showError(isUnnamed ? t('authenticationFailed') : error);
+      const hasNoCredential = (error as Error).message === 'authenticationFailed';
+      showError(hasNoCredential ? t('authenticationFailed') : error);
     } finally {
       setLoading(false);
     }
@@ -49,7 +49,7 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
 
   const onBackInBrowser = useEffectEvent(() => void completeLink());
   const onBackOnPhone = useEffectEvent(() => void reloadUser().catch(showError));
-  const tell = useEffectEvent(showError);
+  const onListenError = useEffectEvent(showError);
 
   useEffect(() => {
     if (getPlatform() === 'web') return onBackInBrowser();
@@ -57,7 +57,7 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
     const listening = import('@capacitor/browser').then(({ Browser }) =>
       Browser.addListener('browserFinished', () => onBackOnPhone()),
     );
-    listening.catch((error: unknown) => tell(error));
+    listening.catch((error: unknown) => onListenError(error));
     return () => void listening.then((listener) => listener.remove()).catch(() => undefined);
   }, []);
 
@@ -72,7 +72,7 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
   async function disConnectTwitter() {
     setLoading(true);
     try {
-      // The token first: without the link nothing here could take it back from the server any more.
+      // The token first: once the account is unlinked, it could no longer be removed from the server here.
       await removeOauthToken({ variables: { providerId: 'twitter' } });
       await unLinkTwitter().catch((error: { code?: string }) => {
         if (error.code !== 'auth/no-such-provider') throw error;
@@ -92,7 +92,7 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
     displayName: twitter?.displayName ?? '',
     connectTwitter,
     disConnectTwitter,
-    /** The only way into the account can't be taken away. */
+    /** Twitter is the only way to sign in, so it can't be unlinked. */
     isBoundWithTwitter: isBoundWithSNS && twitter !== undefined,
   };
 }

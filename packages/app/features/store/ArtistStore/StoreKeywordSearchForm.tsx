@@ -4,7 +4,7 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { SectionContainer } from '~/core/frame/SectionContainer';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Looks for items by a word. Whatever is typed can be searched for, so there is nothing to check; blanks do nothing. */
+/** Searches for items by keyword. Any text is valid, so there is no validation; a blank one does nothing. */
 export function StoreKeywordSearchForm({ onSubmit }: { onSubmit: (values: { keyword: string }) => void }) {
   const { t } = useTranslator('artistStore');
 
@@ -12,7 +12,7 @@ export function StoreKeywordSearchForm({ onSubmit }: { onSubmit: (values: { keyw
     event.preventDefault();
     const keyword = String(new FormData(event.currentTarget).get('keyword'));
     if (!keyword.trim()) return;
-    // Back shows this page as it was left, and the word would stand above the whole list.
+    // Back shows this page as it was left: the keyword would still be there, above a list that it doesn't filter.
     event.currentTarget.reset();
     onSubmit({ keyword });
   }

@@ -7,7 +7,7 @@ import { ArtistStoreDocument, ArtistStoreForGuestDocument } from './ArtistStore.
 export function useArtistStore() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
   const { user } = useCurrentUser();
-  // The first one fails for guests, who have no balance, and may fail for others: the store is open all the same.
+  // The first query fails for guests, who have no balance, and may fail for others. The store is shown without it.
   const { data } = useQuery(ArtistStoreDocument, { variables: { artistId } });
   const { data: forGuest } = useQuery(ArtistStoreForGuestDocument, { variables: { artistId } });
   const { artist } = data ?? forGuest ?? {};

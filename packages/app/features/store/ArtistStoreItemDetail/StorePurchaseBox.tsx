@@ -13,12 +13,12 @@ import { countPurchasable, decidePurchase } from './decidePurchase';
 interface StorePurchaseBoxProps {
   item: StoreItemDetailFragment;
   isWalletMissing: boolean;
-  /** What the fan can pay isn't known yet. */
+  /** The price and the fan's balance are still being refetched. */
   isWaiting: boolean;
   onAsk: (count: number) => MouseEventHandler<HTMLElement>;
 }
 
-/** What an item costs and how many are left, and the way to buy some. */
+/** An item's price and stock, and the button to buy it. */
 export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
   const [count, setCount] = useState(1);
@@ -27,8 +27,9 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: St
 
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');
   const purchasable = countPurchasable(item);
-  const counts = Array.from({ length: purchasable }, (_, place) => String(place + 1));
-  // What was chosen stays: after a lost answer a lower number would buy more. If too few are left by now, the server says so.
+  const counts = Array.from({ length: purchasable }, (_, index) => String(index + 1));
+  // The chosen number stays: after a lost answer, a lower one would be a second purchase. If too few are left by now, the server
+  // says so.
   if (count > purchasable) counts.push(String(count));
   return (
     <Stack spacing={4}>
@@ -45,7 +46,7 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: St
             listItems={counts.map((value) => ({ value, label: value }))}
             value={String(count)}
             onChange={(value) => setCount(Number(value))}
-            disabled={!purchase.isOpen}
+            disabled={!purchase.isEnabled}
             formControlProps={{ sx: { minWidth: 0, minHeight: 0 } }}
           />
           {!!item.purchaseLimitByUser && (
@@ -55,7 +56,7 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: St
           )}
         </Stack>
       </Stack>
-      <Button size="large" fullWidth disabled={!purchase.isOpen || isWaiting} onClick={onAsk(count)}>
+      <Button size="large" fullWidth disabled={!purchase.isEnabled || isWaiting} onClick={onAsk(count)}>
         {t(purchase.label)}
       </Button>
     </Stack>

@@ -15,8 +15,8 @@ test.each([
   ['at the limit', { ...item, purchaseLimitByUser: 3, purchasedByPointNumber: 3 }, 'purchased', false],
   ['free, at the limit', { ...item, price: 0, purchaseLimitByUser: 1, purchasedByPointNumber: 1 }, 'earned', false],
   ['an NFT item before all else', { ...item, price: 0, nft, issuedNumber: 1, purchasedNumber: 1 }, 'openPurchase', false],
-] as const)('%s', (_, given, label, isOpen) => {
-  expect(decidePurchase(given, true)).toEqual({ label, isOpen });
+] as const)('%s', (_, given, label, isEnabled) => {
+  expect(decidePurchase(given, true)).toEqual({ label, isEnabled });
 });
 
 test.each([

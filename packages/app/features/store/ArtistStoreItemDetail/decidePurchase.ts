@@ -12,26 +12,26 @@ interface ItemOnSale {
 }
 
 /** Copies at a time, of an item without a limit. */
-const mostAtOnce = 10;
+const maxAtOnce = 10;
 
-/** How many copies the fan may buy now. Points don't count: whoever lacks some is led to charging. */
+/** How many copies the fan may buy now. Their points don't matter: a fan with too few is offered more. */
 export function countPurchasable(item: ItemOnSale) {
   const { issuedNumber, purchasedNumber, purchaseLimitByUser, purchasedByPointNumber } = item;
-  const allowed = purchaseLimitByUser ? purchaseLimitByUser - (purchasedByPointNumber ?? 0) : mostAtOnce;
+  const allowed = purchaseLimitByUser ? purchaseLimitByUser - (purchasedByPointNumber ?? 0) : maxAtOnce;
   const left = issuedNumber ? issuedNumber - (purchasedNumber ?? 0) : allowed;
   return Math.max(0, Math.min(allowed, left));
 }
 
-/** What the button of a store item says, and whether it leads on. Null: the item isn't for sale. */
+/** The label of a store item's button, and whether it is enabled. Null if the item isn't for sale. */
 export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
   const { issuedNumber, purchaseLimitByUser } = item;
   const isPaid = !!item.price;
   // An item that costs nothing has the price 0; an item that was never for sale has none.
   if (item.salesStatus === SalesStatus.Stopped || typeof item.price !== 'number') return null;
-  if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isOpen: false } as const;
+  if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isEnabled: false } as const;
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
-    return { label: isPaid ? 'purchased' : 'earned', isOpen: false } as const;
+    return { label: isPaid ? 'purchased' : 'earned', isEnabled: false } as const;
   }
-  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0)) return { label: 'soldOut', isOpen: false } as const;
-  return { label: isPaid ? 'openPurchase' : 'openAcquire', isOpen: true } as const;
+  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0)) return { label: 'soldOut', isEnabled: false } as const;
+  return { label: isPaid ? 'openPurchase' : 'openAcquire', isEnabled: true } as const;
 }

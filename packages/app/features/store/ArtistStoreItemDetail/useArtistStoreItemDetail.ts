@@ -21,9 +21,9 @@ export function useArtistStoreItemDetail() {
       analytics?.track('view_item', { currency: 'JPY', value: item.price, items: [toStoreAnalyticsItem(item, artistId)] });
     }
   });
-  // Once for each item, however often its record is brought up to date.
+  // Once for each item, however often its record is updated.
   const shownId = item?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when there is something to tell, and somebody to tell it to
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once both the item and analytics have loaded
   useEffect(() => trackView(), [shownId, analytics]);
 
   return { state: { ...storeItem, artistId, itemId, isLoggedIn: !!user, buyItem }, actions: {} };

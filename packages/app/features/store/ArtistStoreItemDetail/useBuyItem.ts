@@ -24,7 +24,7 @@ interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse'> {
   onRefusal: () => unknown;
 }
 
-/** Buying copies of a store item, or taking them for free, from the tap on its button to the complete screen. */
+/** Buying copies of a store item, or taking them for free, from the tap on its button to the completion screen. */
 export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyItemOptions) {
   const { user } = useCurrentUser();
   const { handleLoginModal } = useLoginGuard();
@@ -36,22 +36,22 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
   /** As the confirmation shows it. The price may change meanwhile, and after a lost answer the fan may own the copies. */
   const [order, setOrder] = useState({ price: 0, count: 1, hasItem });
   const [dialog, setDialog] = useState<'confirm' | 'tooFewPoints' | null>(null);
-  const about = { applicationKey, itemId: item?.id, artistId };
+  const itemParameters = { applicationKey, itemId: item?.id, artistId };
 
-  // The question stays until the complete screen is there. Who goes back meanwhile can buy again.
+  // The dialog stays open until the completion screen is rendered. A fan who goes back before that can buy again.
   useEffect(() => {
     if (isActive) setDialog(null);
   }, [isActive]);
 
   const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
 
-  function ask(count: number) {
+  function openDialog(count: number) {
     const price = item?.price;
     if (typeof price !== 'number') return;
     // The last points may have paid for a try that was never answered.
     if (price * count > purse.point && !isPaymentPending(PurchaseItemByPointDocument, variablesFor(count, price))) {
       analytics?.track('error_insufficientPrepaidPoint', {
-        ...about,
+        ...itemParameters,
         prepaidPointId: purse.prepaidPointId,
         name: 'itemDetail',
       });
@@ -73,14 +73,14 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
       value: price * count,
       items: [{ ...toStoreAnalyticsItem({ ...item, price }, artistId), item_category4: '1', quantity: count }],
     });
-    // Whoever has left meanwhile isn't pulled away; the copies are theirs all the same.
+    // A fan who has left meanwhile isn't pulled away from the next screen. The copies are theirs all the same.
     if (isStillActive()) router.push(generatePath(routerPages.StoreItemPurchaseComplete, { artistId, itemId: item.id }));
   }
 
   return {
     ...order,
     dialog,
-    onAsk: (count: number) => handleLoginModal(() => ask(count)),
+    onAsk: (count: number) => handleLoginModal(() => openDialog(count)),
     onBuy,
     onRefusal() {
       setDialog(null);
@@ -89,7 +89,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
     onClose() {
       const shortage = dialog === 'tooFewPoints' && { prepaidPointId: purse.prepaidPointId };
       analytics?.track('click_cancel', {
-        ...about,
+        ...itemParameters,
         ...shortage,
         type: 'modal',
         name: shortage ? 'itemDetailPoint' : 'itemDetailConfirm',
@@ -98,7 +98,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
     },
     onGetPoints() {
       analytics?.track('click_getPrepaidPoint', {
-        ...about,
+        ...itemParameters,
         prepaidPointId: purse.prepaidPointId,
         type: 'modal',
         name: 'itemDetail',

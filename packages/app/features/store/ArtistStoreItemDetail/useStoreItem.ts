@@ -8,7 +8,7 @@ import { useConnectWallet } from '~/features/wallet/shared/crypto/useConnectWall
 import { useTranslator } from '~/locales/useTranslator';
 import { ArtistStoreItemDetailDocument, ArtistStoreItemDetailForGuestDocument } from './ArtistStoreItemDetail.generated';
 
-/** The item on sale, and what of the fan decides whether it can be bought. */
+/** The item on sale, and the fan's data that decides whether they can buy it. */
 export function useStoreItem(itemId: string) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();

@@ -9,7 +9,7 @@ export function useStoreItemPurchaseComplete() {
   const { showError } = useMessage();
   const { data, loading } = useQuery(StoreItemPurchaseCompleteDocument, {
     variables: { id: itemId },
-    // What is cached was held before the purchase.
+    // The cached data is from before the purchase.
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     onError: showError,

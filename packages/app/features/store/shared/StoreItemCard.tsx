@@ -9,14 +9,14 @@ import { useRouter } from '~/core/router/useRouter';
 import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** An item as the product search knows it. */
+/** An item in the search index. */
 export interface StoreItemSearchRecord {
   id: string;
   title: string;
   type: string;
   /** Points for one copy. */
   price?: number | null;
-  /** How many there are in all; without it, or with 0, any number. */
+  /** How many there are in all; unlimited if missing or 0. */
   issuedNumber?: number | null;
   purchasedNumber?: number | null;
   nft?: { chains?: readonly unknown[] | null } | null;
@@ -31,16 +31,16 @@ interface StoreItemCardProps {
 }
 
 const { prepaidPoint } = EnvironmentConfig.modules;
-const fewLeft = 9;
-/** The picture's full width. In a wider column it stays at the left, above the text. */
-const pictureWidth = 104;
+const lowStock = 9;
+/** The image's full width. In a wider column it stays at the left, above the text. */
+const imageWidth = 104;
 
 /** An item for sale; the whole card leads to it. */
 export function StoreItemCard({ artistId, item, size = 'default', onClick }: StoreItemCardProps) {
   const { routerPages, generatePath } = useRouter();
   const { id: itemId, title, price, nft, thumbnail } = item;
   const isSmall = size === 'small';
-  const picture = thumbnail?.front?.mediumUri || thumbnail?.front?.uri;
+  const image = thumbnail?.front?.mediumUri || thumbnail?.front?.uri;
 
   return (
     <ButtonBase
@@ -48,8 +48,8 @@ export function StoreItemCard({ artistId, item, size = 'default', onClick }: Sto
       onClick={onClick}
       sx={{ display: 'block', width: isSmall ? 60 : '100%', borderRadius: 1, textAlign: 'left' }}
     >
-      <Box sx={{ position: 'relative', maxWidth: pictureWidth }}>
-        <ItemImageArea src={picture ?? undefined} alt={isSmall ? title : ''} size={isSmall ? 'small' : 'medium'} fullWidth />
+      <Box sx={{ position: 'relative', maxWidth: imageWidth }}>
+        <ItemImageArea src={image ?? undefined} alt={isSmall ? title : ''} size={isSmall ? 'small' : 'medium'} fullWidth />
         {nft?.chains && (
           <Icons.Nft
             filledColor
@@ -83,7 +83,7 @@ export function Stock({ issuedNumber, purchasedNumber }: Pick<StoreItemSearchRec
           <Typography variant="overline" noWrap sx={{ color: 'text.secondary' }}>
             {t('remaining')}
           </Typography>
-          <Typography variant="overline" sx={{ color: remaining > fewLeft ? 'text.primary' : 'error.main' }}>
+          <Typography variant="overline" sx={{ color: remaining > lowStock ? 'text.primary' : 'error.main' }}>
             {`${remaining}/${issuedNumber}`}
           </Typography>
         </>
@@ -104,7 +104,7 @@ export function StoreItemCardSkeleton({ size = 'default' }: Pick<StoreItemCardPr
   }
   return (
     <Stack sx={{ height: prepaidPoint ? 222 : 198, overflow: 'hidden' }}>
-      <Skeleton variant="rectangular" height={166} sx={{ flexShrink: 0, maxWidth: pictureWidth }} />
+      <Skeleton variant="rectangular" height={166} sx={{ flexShrink: 0, maxWidth: imageWidth }} />
       <SkeletonText variant="small" width="50%" />
       <SkeletonText variant="small" width="30%" />
       {prepaidPoint && <SkeletonText variant="medium" width="50%" />}

@@ -8,7 +8,7 @@ import { toStoreAnalyticsItem } from './toStoreAnalyticsItem';
 import { type StoreSearchOptions, useStoreSearch } from './useStoreSearch';
 
 interface StoreItemHitsProps extends StoreSearchOptions {
-  /** The list's name in the analytics events; left out, it is the store's. */
+  /** The list's id and name in the `view_item_list` event; the store's by default. */
   listedAs?: { item_list_id: string; item_list_name: string };
 }
 
@@ -22,14 +22,14 @@ export function StoreItemHits({ listedAs = storeList, ...options }: StoreItemHit
   const { analytics } = useAnalytics();
   const search = useStoreSearch(options);
   const { items, latest, list } = search;
-  const toEntries = (shown: StoreItemSearchRecord[], page: number) =>
+  const toAnalyticsItems = (shown: StoreItemSearchRecord[], page: number) =>
     shown.map((item) => toStoreAnalyticsItem(item, artistId, page));
 
   function onSelect() {
     analytics?.track('select_item', {
       ...storeList,
       item_list_id: `${storeList.item_list_id}_${artistId}`,
-      items: latest && toEntries(latest.items, latest.number),
+      items: latest && toAnalyticsItems(latest.items, latest.number),
     });
   }
 
@@ -46,7 +46,9 @@ export function StoreItemHits({ listedAs = storeList, ...options }: StoreItemHit
       />
       <StoreSearchResultReporter
         search={search}
-        onCompleted={(shown, { page }) => analytics?.track('view_item_list', { ...listedAs, items: toEntries(shown, page) })}
+        onCompleted={(shown, { page }) =>
+          analytics?.track('view_item_list', { ...listedAs, items: toAnalyticsItems(shown, page) })
+        }
       />
     </>
   );

@@ -10,7 +10,7 @@ interface StoreSearchResultReporterProps {
   onCompleted: (items: StoreItemSearchRecord[], result: { page: number }) => void;
 }
 
-/** Reports each page of a store's list, and tells the fan when there is nothing in it. */
+/** Calls `onCompleted` for each page of a store's list, and shows a message if the list is empty. */
 export function StoreSearchResultReporter({ search, onCompleted }: StoreSearchResultReporterProps) {
   const { t } = useTranslator('storeRequestProvidableItemSearch');
   const { items, latest, list } = search;

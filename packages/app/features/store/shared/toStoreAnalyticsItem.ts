@@ -7,7 +7,7 @@ interface StoreItem {
   price?: number | null;
 }
 
-/** A store item as analytics knows it. `page` is that of the list where it stood, from 1. */
+/** A store item in the format of the analytics events. `page` is the page of the list that it was on, from 1. */
 export const toStoreAnalyticsItem = ({ id, title, type, price }: StoreItem, artistId: string, page = 1) => ({
   item_id: id,
   item_name: title,

@@ -11,7 +11,7 @@ export function ArtistThreadCreateView(props: ViewProps<typeof useArtistThreadCr
   const { t } = useTranslator('threadCreate');
   return (
     <ThreadFormScreen page="ArtistThreadCreate" {...state} onSubmit={onCreateThread} doneMessage={t('postComplete')}>
-      {/* Whether the fan may write for members only isn't known. */}
+      {/* Without the data, it isn't known whether the fan may write for members only. */}
       {state.failed && <RetryPrompt />}
       <CommunityGuidelineNotice />
       <CommunityNoteModal open={state.openCommunityNote} onSubmit={onAcceptCommunityNote} />

@@ -10,7 +10,7 @@ interface CommunityNoteModalProps {
   onSubmit: (note: { accept: boolean }) => Promise<unknown>;
 }
 
-/** What must not be posted. Only its button closes it. */
+/** Lists what must not be posted. Only its button closes it. */
 export function CommunityNoteModal({ open, onSubmit }: CommunityNoteModalProps) {
   const { t } = useTranslator('threadCreate');
   const [accept, setAccept] = useState(false);

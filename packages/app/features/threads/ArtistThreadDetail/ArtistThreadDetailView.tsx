@@ -12,7 +12,7 @@ import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
 import { CommentListSection } from '~/features/comments/shared/CommentListSection';
 import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
-import { useOwnCommentInView } from '~/features/comments/shared/useOwnCommentInView';
+import { useScrollToOwnComment } from '~/features/comments/shared/useScrollToOwnComment';
 import { useTranslator } from '~/locales/useTranslator';
 import { NotificationSwitch } from './NotificationSwitch';
 import { ThreadHeaderTitle } from './ThreadHeaderTitle';
@@ -20,7 +20,7 @@ import { ThreadInfo } from './ThreadInfo';
 import { useArtistThreadDetail } from './useArtistThreadDetail';
 import { useJumpButton } from './useJumpButton';
 
-/** A thread as a chat: the newest comment stands last, above the composer. */
+/** A thread as a chat: the newest comment comes last, above the composer. */
 export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof useArtistThreadDetail>) {
   const { t } = useTranslator('threadDetail');
   const { routerNames } = useRouter();
@@ -28,7 +28,7 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
   const [infoOpen, setInfoOpen] = useState(false);
   const area = useRef<ScrollArea>(null);
   const composer = useRef<{ focus: () => void }>(null);
-  const { section, send } = useOwnCommentInView(comments, actions.onReply);
+  const { section, send } = useScrollToOwnComment(comments, actions.onReply);
   const jump = useJumpButton(area, state.hasUnread);
 
   const bar = (

@@ -2,7 +2,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import { Icons } from 'morvel-ui';
 
-/** The thread's name, which opens what there is to know about it. */
+/** The thread's name, a button that opens its details. */
 export const ThreadHeaderTitle = ({ name, onClick }: { name: string; onClick: () => void }) => (
   <Typography variant="h5" component="h1" sx={{ display: 'flex', justifyContent: 'center' }}>
     <ButtonBase

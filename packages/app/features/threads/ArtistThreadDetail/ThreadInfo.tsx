@@ -16,7 +16,7 @@ interface ThreadInfoProps extends Omit<ThreadMenuProps, 'open' | 'onClose' | 'th
   onLikeOrUnlike: (thread: Likable) => unknown;
 }
 
-/** What a thread is about, by whom it is, and what can be done with it. */
+/** A thread's details, with its author and menu. */
 export function ThreadInfo({ thread, onLikeOrUnlike, ...menu }: ThreadInfoProps) {
   const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();

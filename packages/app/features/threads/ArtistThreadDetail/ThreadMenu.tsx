@@ -6,14 +6,14 @@ import { useTranslator } from '~/locales/useTranslator';
 
 export interface ThreadMenuProps extends Pick<AuthorMenuProps, 'open' | 'onClose'> {
   thread: ThreadBoxFragment;
-  /** The reader. */
+  /** The signed-in user. */
   userId: string | undefined;
   onReportAuthor: () => Promise<unknown>;
   onBlockAuthor: (userId: string) => Promise<unknown>;
   onDeleteThread: () => Promise<unknown>;
 }
 
-/** Its author changes or deletes a thread, others report or block the author. */
+/** The author can edit or delete the thread, others can report or block the author. */
 export function ThreadMenu({ thread, userId, onReportAuthor, onBlockAuthor, onDeleteThread, ...menu }: ThreadMenuProps) {
   const { t } = useTranslator('threadDetail');
   const { t: tCommon } = useTranslator();
@@ -41,7 +41,7 @@ export function ThreadMenu({ thread, userId, onReportAuthor, onBlockAuthor, onDe
     { label: t('report'), act: onReportAuthor },
     { label: t('block'), act: block },
   ];
-  // By their ids: somebody may have no account id.
+  // Compares the ids, since some users have no account id.
   const entries = author?.id === userId ? forAuthor : forOthers;
   return <AuthorMenu {...menu} name={author?.displayName} entries={entries} cancelText={tCommon('cancel')} />;
 }

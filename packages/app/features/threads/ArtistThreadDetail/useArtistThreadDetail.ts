@@ -7,14 +7,14 @@ import { useThread } from './useThread';
 
 export function useArtistThreadDetail() {
   const { showError } = useMessage();
-  const { last, leaveAfter } = useGoBackAfterDelete<ReturnType<typeof useThread>['state']>();
+  const { last, goBackAfter } = useGoBackAfterDelete<ReturnType<typeof useThread>['state']>();
   const { state, actions } = useThread({ skip: !!last });
   const { threadId, thread } = state;
   const [block] = useMutation(BlockUserDocument);
   const [archive] = useMutation(ArchiveArtistThreadChannelDocument);
 
   const leaveWith = (act: Promise<unknown>) =>
-    leaveAfter(act, state, state.defaultBackPage).catch((error: unknown) => {
+    goBackAfter(act, state, state.defaultBackPage).catch((error: unknown) => {
       showError(error);
       throw error;
     });

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
 import type { ScrollArea } from '~/core/frame/BaseLayout';
 
-const fansMoves = ['wheel', 'touchmove', 'pointerdown', 'keydown'];
+const userInputEvents = ['wheel', 'touchmove', 'pointerdown', 'keydown'];
 const nearEnd = 50;
 
 /**
@@ -10,13 +10,13 @@ const nearEnd = 50;
  */
 export function useJumpButton(area: RefObject<ScrollArea | null>, hasUnread: boolean) {
   const [isDone, setIsDone] = useState(false);
-  const [scrolls, setScrolls] = useState(false);
-  const isOffered = hasUnread && scrolls && !isDone;
+  const [isScrollable, setIsScrollable] = useState(false);
+  const isOffered = hasUnread && isScrollable && !isDone;
 
-  // After every drawing, since each may bring comments.
+  // After every render, since each may bring comments.
   useLayoutEffect(() => {
     const element = area.current?.ref.current;
-    if (hasUnread && element) setScrolls(element.scrollHeight > element.clientHeight);
+    if (hasUnread && element) setIsScrollable(element.scrollHeight > element.clientHeight);
   });
 
   useEffect(() => {
@@ -24,15 +24,15 @@ export function useJumpButton(area: RefObject<ScrollArea | null>, hasUnread: boo
     if (!element || !isOffered) return;
     const listening = new AbortController();
     const { signal } = listening;
-    let hasMoved = false;
-    const move = () => {
-      hasMoved = true;
+    let hasUserInput = false;
+    const onUserInput = () => {
+      hasUserInput = true;
     };
-    for (const name of fansMoves) element.addEventListener(name, move, { signal, passive: true });
+    for (const name of userInputEvents) element.addEventListener(name, onUserInput, { signal, passive: true });
     element.addEventListener(
       'scroll',
       () => {
-        if (hasMoved && element.scrollHeight <= element.clientHeight + element.scrollTop + nearEnd) setIsDone(true);
+        if (hasUserInput && element.scrollHeight <= element.clientHeight + element.scrollTop + nearEnd) setIsDone(true);
       },
       { signal },
     );

@@ -7,13 +7,13 @@ import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.gen
 import { UpdateThreadUnreadDocument } from './ArtistThreadDetail.generated';
 
 /**
- * Remembers how far the fan had read before this visit, and tells the server that everything is read now. `thread` must
- * be the server's answer of this visit: what a list has cached may be older.
+ * Marks the thread as read on the server, and keeps how far the fan had read before this visit. `thread` must be the server's
+ * answer of this visit: what a list has cached may be older.
  */
 export function useReadMark(thread: ThreadBoxFragment | undefined) {
   const { user } = useCurrentUser();
   const { cache } = useGraphqlClient();
-  // Not cached: the answer holds the time of this visit, and unread comments are told by that of the last one.
+  // Not cached: the answer has the time of this visit, and unread comments are found by the time of the last one.
   const [update] = useMutation(UpdateThreadUnreadDocument, { fetchPolicy: 'no-cache' });
   const [readUntil, setReadUntil] = useState<number | null>();
   if (thread && readUntil === undefined) setReadUntil(thread.userUnread?.lastReadAt ?? null);
@@ -24,12 +24,12 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
     const { updateUserUnread: read } = (await update({ variables: { inputs } })).data;
     if (!read) return;
     const total = read.totalUnreadMentionCount ?? 0;
-    const keepTotal = { totalUnreadMentionCount: () => total };
+    const totalField = { totalUnreadMentionCount: () => total };
     cache.modify({
       id: cache.identify({ __typename: 'UserUnread', id: read.id }),
-      fields: { ...keepTotal, unreadMentionCount: () => read.unreadMentionCount ?? 0 },
+      fields: { ...totalField, unreadMentionCount: () => read.unreadMentionCount ?? 0 },
     });
-    cache.modify({ id: cache.identify({ __typename: 'Artist', id: artistId }), fields: keepTotal });
+    cache.modify({ id: cache.identify({ __typename: 'Artist', id: artistId }), fields: totalField });
     await setAppBadge(total);
   }
   // After a failure, the next visit marks the thread as read.
@@ -44,7 +44,7 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
   return {
     readUntil,
     markRead,
-    /** Whoever writes has seen what was new. */
+    /** A fan who writes a comment has seen the new ones. */
     onWritten() {
       setReadUntil(null);
       markQuietly();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
-import { type CommentList, rowsOf } from '~/features/comments/shared/types';
+import { type CommentList, flattenComments } from '~/features/comments/shared/types';
 import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
 
 type Thread = NonNullable<ThreadDetailQuery['artistThreadChannel']>;
@@ -22,11 +22,11 @@ export function useReadOnLeaving({ threadId, seen, isAnswered, markRead }: Visit
 
   const leave = useEffectEvent(async () => {
     if (isAnswered || !seen?.edges?.length) return;
-    const known = new Set(rowsOf(seen).map(({ id }) => id));
+    const known = new Set(flattenComments(seen).map(({ id }) => id));
     const variables = { artistThreadChannelId: threadId };
     const { data } = await client.query({ query: ThreadDetailDocument, variables, fetchPolicy: 'network-only' });
     const thread = data?.artistThreadChannel;
-    if (thread && rowsOf(thread.comments).every(({ id }) => known.has(id))) await markRead(thread);
+    if (thread && flattenComments(thread.comments).every(({ id }) => known.has(id))) await markRead(thread);
   });
   // After a failure, the next visit marks the thread as read.
   useEffect(() => () => void leave().catch(() => undefined), []);

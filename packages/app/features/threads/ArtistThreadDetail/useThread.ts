@@ -17,9 +17,9 @@ type WholeThread = NonNullable<ThreadDetailQuery['artistThreadChannel']>;
 
 /** A thread from the list that the fan came from is cached without its comments, which are still loading. */
 type KnownThread = Omit<WholeThread, 'comments'> & Partial<Pick<WholeThread, 'comments'>>;
-type Known = { artistThreadChannel?: KnownThread | null; user?: ThreadDetailQuery['user'] };
+type KnownData = { artistThreadChannel?: KnownThread | null; user?: ThreadDetailQuery['user'] };
 
-/** The thread that the address names, with its comments and what can be done with them. */
+/** The thread in the URL, with its comments and what can be done with them. */
 export function useThread({ skip }: { skip: boolean }) {
   const { router, routerPages, generatePath } = useRouter();
   const { threadId = '' } = router.query;
@@ -30,12 +30,12 @@ export function useThread({ skip }: { skip: boolean }) {
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
   });
-  const { page: comments, list } = usePages(answer, (data) => (data as Known).artistThreadChannel?.comments, {
+  const { page: comments, list } = usePages(answer, (data) => (data as KnownData).artistThreadChannel?.comments, {
     variables,
     furtherLimit: 10,
   });
   const { data, networkStatus, refetch } = answer;
-  const { artistThreadChannel: known, user } = (data as Known | undefined) ?? {};
+  const { artistThreadChannel: known, user } = (data as KnownData | undefined) ?? {};
   // While nothing of the thread is cached, its record is empty.
   const thread = known?.id ? known : undefined;
   const artistId = thread?.artistId ?? '';
@@ -43,7 +43,7 @@ export function useThread({ skip }: { skip: boolean }) {
   const { readUntil, markRead, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
   useReadOnLeaving({ threadId, seen: comments, isAnswered: readUntil !== undefined, markRead });
   const unread = findUnread({ comments, readUntil, hasNextPage: list.hasNextPage });
-  const talk = useThreadComments({ threadId, artistId, refetch, onWritten });
+  const discussion = useThreadComments({ threadId, artistId, refetch, onWritten });
 
   const backPage = applicationType === 'standalone' ? routerPages.ArtistTop : routerPages.ArtistThreads;
   return {
@@ -54,12 +54,12 @@ export function useThread({ skip }: { skip: boolean }) {
       comments,
       list,
       user,
-      replyToDisplayName: talk.replyTo.replyToDisplayName,
+      replyToDisplayName: discussion.replyTo.replyToDisplayName,
       unreadIndex: unread.oldest,
       hasUnread: unread.hasUnread,
       /** Where Back leads when the application was opened on this screen. */
       defaultBackPage: artistId ? generatePath(backPage, { artistId }) : undefined,
     },
-    actions: { ...talk.actions, ...useThreadActions(thread) },
+    actions: { ...discussion.actions, ...useThreadActions(thread) },
   };
 }

@@ -15,7 +15,7 @@ interface ThreadCommentsOptions {
   onWritten: () => void;
 }
 
-/** Writing, changing and deleting comments in a thread. */
+/** The comments in a thread: writing, liking, deleting and reporting them. */
 export function useThreadComments({ threadId, artistId, refetch, onWritten }: ThreadCommentsOptions) {
   const { analytics } = useAnalytics();
   const { showError } = useMessage();

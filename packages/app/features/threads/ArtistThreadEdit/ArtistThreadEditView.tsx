@@ -8,7 +8,7 @@ export function ArtistThreadEditView({ state, onEditThread }: ViewProps<typeof u
   const { t } = useTranslator('threadCreate');
   const { failure, record, defaultBackPage, ...rest } = state;
   if (!record) {
-    // The form has a header of its own. A title that went with this one would take a screen reader's place along.
+    // No title while loading: the form replaces this header with its own, and a screen reader on this title would get lost.
     const title = failure && t('title');
     return <PageFrame page="ArtistThreadEdit" failure={failure} header={{ type: 'modal', defaultBackPage, title }} />;
   }

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
+import { ImageGuide } from '~/core/frame/ImageGuide';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { PictureGuide } from '~/core/frame/PictureGuide';
 import { SideMenu } from '~/core/frame/SideMenu';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -18,7 +18,7 @@ import { useArtistThreads } from './useArtistThreads';
 
 const { applicationKey, applicationType, modules } = EnvironmentConfig;
 
-/** What the fans of an artist talk about. */
+/** The threads of an artist's community. */
 export function ArtistThreadsView({ state, onChoose }: ViewProps<typeof useArtistThreads>) {
   const { t } = useTranslator('artistThreads');
   const { analytics } = useAnalytics();
@@ -57,7 +57,7 @@ export function ArtistThreadsView({ state, onChoose }: ViewProps<typeof useArtis
         </PageFrame>
       </ArtistBottomNavigation>
       <SideMenu {...state} open={opened === 'menu'} onClose={close} />
-      <PictureGuide open={opened === 'help'} onClose={close} title={t('howToThread')} name="threadInfo" />
+      <ImageGuide open={opened === 'help'} onClose={close} title={t('howToThread')} name="threadInfo" />
     </ArtistThemeProvider>
   );
 }

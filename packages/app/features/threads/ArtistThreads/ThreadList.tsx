@@ -16,8 +16,8 @@ type ThreadListProps = Pick<ReturnType<typeof useArtistThreads>['state'], 'threa
 export function ThreadList({ threads, list, hasPatron }: ThreadListProps) {
   const { t } = useTranslator('artistThreads');
   const { analytics } = useAnalytics();
-  // The same for all cards, which are then only drawn again when their thread changes.
-  const select = useCallback(
+  // One function for all cards, which are then only rendered again when their thread changes.
+  const track = useCallback(
     ({ id: threadId, artistId }: ThreadBoxFragment) =>
       analytics?.track('click_select', { applicationKey, artistId, threadId, name: 'thread' }),
     [analytics],
@@ -26,7 +26,7 @@ export function ThreadList({ threads, list, hasPatron }: ThreadListProps) {
   return (
     <InfiniteList
       {...list}
-      nodes={threads?.edges.map(({ node }) => <ThreadCard key={node.id} thread={node} hasPatron={hasPatron} onClick={select} />)}
+      nodes={threads?.edges.map(({ node }) => <ThreadCard key={node.id} thread={node} hasPatron={hasPatron} onClick={track} />)}
       componentProps={{ spacing: 5 }}
       emptyMessage={t('threadListEmptyMessage')}
       loadingComponent={

@@ -26,16 +26,16 @@ export function useArtistThreads() {
   });
   const { page: threads, list, refetch } = user ? asFan : asGuest;
   // All but the list stays on screen while another choice is loading.
-  const forFan = asFan.data ?? asFan.previousData;
-  const artist = forFan?.artist ?? (asGuest.data ?? asGuest.previousData)?.artist;
+  const fanData = asFan.data ?? asFan.previousData;
+  const artist = fanData?.artist ?? (asGuest.data ?? asGuest.previousData)?.artist;
 
   return {
     state: {
-      ...useSideMenuData(forFan?.user),
+      ...useSideMenuData(fanData?.user),
       artistId,
       artistName: artist?.displayName,
       liveStreamId: artist?.currentLive?.id,
-      hasPatron: !!forFan?.artist?.patron?.id,
+      hasPatron: !!fanData?.artist?.patron?.id,
       choice,
       threads,
       list,

@@ -18,7 +18,7 @@ const thread = {
 } as Card['thread'];
 const forMembers = { ...thread, isPremium: true, isAccessible: false };
 
-const draw = (card: Card) =>
+const renderCard = (card: Card) =>
   render(
     <AppThemeProvider>
       <ThreadCard {...card} />
@@ -38,14 +38,14 @@ test.each<[string, object, string]>([
   ['a category', { category: 'trade_call' }, '星の部屋トレード募集3日前'],
   ['official counts for more', { category: 'trade_call', isOfficial: true }, '星の部屋公式コミュニティ3日前'],
 ])('%s', (_, more, text) => {
-  draw({ thread: { ...thread, ...more } });
+  renderCard({ thread: { ...thread, ...more } });
   expect(screen.getByRole('article').textContent).toBe(text);
   expect(screen.getByRole('link').getAttribute('href')).toBe('/threads/stars');
 });
 
 test('a members-only thread opens for members; everybody else learns how to become one', async () => {
-  draw({ thread: forMembers, hasPatron: true }).unmount();
-  draw({ thread: forMembers });
+  renderCard({ thread: forMembers, hasPatron: true }).unmount();
+  renderCard({ thread: forMembers });
   expect(screen.queryByRole('link')).toBeNull();
   await userEvent.click(screen.getByRole('button'));
   expect(screen.getByRole('dialog').textContent).toContain('Lirel');

@@ -17,7 +17,7 @@ interface ThreadCardProps {
   onClick?: (thread: ThreadBoxFragment) => void;
 }
 
-/** A thread in a list. A row of long lists: drawn again only when it changes. */
+/** A thread in a list. Memoized for long lists: rendered again only when it changes. */
 export const ThreadCard = memo(function ThreadCard({ thread, hasPatron = false, width = '100%', onClick }: ThreadCardProps) {
   const id = useId();
   const { name, isOfficial, category, isAllowNotification, latestComment } = thread;
@@ -92,10 +92,10 @@ interface ThreadCardLinkProps extends Pick<ThreadCardProps, 'thread' | 'onClick'
   labelledBy: string;
 }
 
-/** Takes the tap for the whole card: into the thread, or to why it stays closed. */
+/** Makes the whole card clickable. Opens the thread, or the notice that it is for members only. */
 function ThreadCardLink({ thread, hasPatron, labelledBy, onClick }: ThreadCardLinkProps) {
   const { routerPages, generatePath } = useRouter();
-  // Most cards never need their notice.
+  // Undefined until the first tap: most cards never render their notice.
   const [noticeOpen, setNoticeOpen] = useState<boolean>();
   const layer = { 'aria-labelledby': labelledBy, sx: { position: 'absolute', inset: 0, borderRadius: 1 } } as const;
 

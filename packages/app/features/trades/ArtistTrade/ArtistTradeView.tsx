@@ -2,8 +2,8 @@ import { IconButton } from 'morvel-ui';
 import { useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { ArtistBottomNavigation } from '~/core/frame/ArtistBottomNavigation';
+import { ImageGuide } from '~/core/frame/ImageGuide';
 import { PageFrame } from '~/core/frame/PageFrame';
-import { PictureGuide } from '~/core/frame/PictureGuide';
 import { SideMenu } from '~/core/frame/SideMenu';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -48,7 +48,7 @@ export function ArtistTradeView({ state }: ViewProps<typeof useArtistTrade>) {
         </PageFrame>
       </ArtistBottomNavigation>
       <SideMenu {...state} open={opened === 'menu'} onClose={close} />
-      <PictureGuide open={opened === 'help'} onClose={close} title={t('howToTrade')} name="artistTradeInfo" />
+      <ImageGuide open={opened === 'help'} onClose={close} title={t('howToTrade')} name="artistTradeInfo" />
     </ArtistThemeProvider>
   );
 }

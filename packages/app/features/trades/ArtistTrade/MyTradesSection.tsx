@@ -15,7 +15,7 @@ interface MyTradesSectionProps {
   myUserId: string;
 }
 
-/** The fan's own trades with the artist, and the way to all the others. */
+/** The fan's own trades of this artist's items, with a link to all of the fan's trades. */
 export function MyTradesSection({ loading, myInProgressTrades, myUserId }: MyTradesSectionProps) {
   const { t } = useTranslator('artistTrade');
   const { routerPages, generatePath } = useRouter();

@@ -10,7 +10,7 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const { applicationKey } = EnvironmentConfig;
 
-/** Tells how to ask for a trade, and leads to the collections, where requests begin. */
+/** The button that explains how to request a trade, and leads to the collections, where requests begin. */
 export function TradeRequestFab({ artistId }: { artistId: string }) {
   const { t } = useTranslator('artistTrade');
   const { t: tRequest } = useTranslator('tradeRequestConfirm');

@@ -18,7 +18,7 @@ export function useArtistTrade() {
     skip: !!user,
   });
   const { data, page: trades, list } = user ? asFan : asGuest;
-  const { artist, tradeNegotiationsMyRequests: asked, tradeMyCandidates: received } = data ?? {};
+  const { artist, tradeNegotiationsMyRequests: sent, tradeMyCandidates: received } = data ?? {};
 
   return {
     state: {
@@ -27,7 +27,7 @@ export function useArtistTrade() {
       artistName: artist?.displayName,
       liveStreamId: artist?.currentLive?.id,
       myInProgressTrades: [
-        ...(asked?.edges.map(({ node }) => node) ?? []),
+        ...(sent?.edges.map(({ node }) => node) ?? []),
         ...(received?.edges.flatMap(({ node }) => node.tradeNegotiation ?? []) ?? []),
       ],
       trades,

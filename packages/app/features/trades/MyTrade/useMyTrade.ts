@@ -4,7 +4,7 @@ import { type MyTradeStatusGroup, myTradeSegments, myTradeStatusGroups } from '.
 
 const groups = Object.keys(myTradeStatusGroups.candidate) as MyTradeStatusGroup[];
 
-/** What is chosen stands in the address: whoever comes back from a trade finds the same list. */
+/** The chosen list and filter are kept in the URL, so that Back from a trade restores them. */
 export function useMyTrade() {
   const { router } = useRouter();
   const { user: currentUser } = useCurrentUser();
@@ -14,15 +14,15 @@ export function useMyTrade() {
     group: groups.find((name) => name === status) ?? 'all',
   };
 
-  const show = (search: Record<string, string>) =>
+  const replaceSearch = (search: Record<string, string>) =>
     router.replace({ pathname: router.pathname, search: String(new URLSearchParams(search)) });
 
   return {
     state: { ...chosen, groups, myUserId: currentUser?.uid ?? '' },
     actions: {
-      /** The other list starts with all its trades. */
-      onChangeSegment: (index: number) => show({ segment: myTradeSegments[index] ?? 'candidate' }),
-      onChangeStatus: (index: number) => show({ segment: chosen.segment, status: groups[index] ?? 'all' }),
+      /** The other list starts without a filter. */
+      onChangeSegment: (index: number) => replaceSearch({ segment: myTradeSegments[index] ?? 'candidate' }),
+      onChangeStatus: (index: number) => replaceSearch({ segment: chosen.segment, status: groups[index] ?? 'all' }),
     },
   };
 }

@@ -9,19 +9,19 @@ interface SegmentTrades {
   list: PagedList;
 }
 
-/** What others asked the fan for. */
+/** The trades that others have requested from the fan. */
 export function useReceivedTrades(group: MyTradeStatusGroup): SegmentTrades {
   const variables = { status: myTradeStatusGroups.candidate[group] };
   const { page, list, previousData } = usePagedList(MyTradeDocument, (data) => data.tradeMyCandidates, {
     variables,
     fetchNew: { query: FetchNewMyTradeDocument, variables: { ...variables, pageInput: { limit: 30 } } },
   });
-  // The cards stay until those of another choice are there.
+  // After a change of the filter, the previous cards stay until the new ones are loaded.
   const shown = page ?? (list.loading ? previousData?.tradeMyCandidates : undefined);
   return { trades: shown?.edges.flatMap(({ node }) => node.tradeNegotiation ?? []), list };
 }
 
-/** What the fan asked others for. */
+/** The trades that the fan has requested from others. */
 export function useAppliedTrades(group: MyTradeStatusGroup): SegmentTrades {
   const variables = { status: myTradeStatusGroups.request[group] };
   const { page, list, previousData } = usePagedList(MyRequestsDocument, (data) => data.tradeNegotiationsMyRequests, {

@@ -22,7 +22,7 @@ const answers = {
 export const AcceptTradeForm = (props: AnswerTradeFormProps) => <AnswerTradeForm {...answers.accept} {...props} />;
 export const DeclineTradeForm = (props: AnswerTradeFormProps) => <AnswerTradeForm {...answers.decline} {...props} />;
 
-/** Asks before a request is answered for good, and takes a few words along. */
+/** Asks for confirmation before a request is accepted or declined, which is final, and takes an optional message. */
 function AnswerTradeForm(props: AnswerTradeFormProps & (typeof answers)[keyof typeof answers]) {
   const { title, field, note, variant, open, message, onChangeMessage, submitting, onSubmit, onClose } = props;
   const { t } = useTranslator('myTradeDetail');

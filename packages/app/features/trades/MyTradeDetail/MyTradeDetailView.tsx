@@ -14,7 +14,7 @@ import { TradeActionBar } from './TradeActionBar';
 import { TradeComposer } from './TradeComposer';
 import { useMyTradeDetail } from './useMyTradeDetail';
 
-/** A trade of the fan's own: talked over while it is open, and ended by one of the two. */
+/** One of the fan's own trades. While it is open, both parties can send messages, and either can end it. */
 export function MyTradeDetailView({ state, onReply, ...actions }: ViewProps<typeof useMyTradeDetail>) {
   const { t } = useTranslator('myTradeDetail');
   const { trade, messages, list, user, myUserId, isMyRequest, failure } = state;

@@ -20,7 +20,7 @@ interface SendMessageRowProps {
 export function SendMessageRow({ avatarUri, disabled, open, onClick, ref }: SendMessageRowProps) {
   const { t } = useTranslator('myTradeDetail');
   return (
-    <Box ref={ref} sx={overTheThread}>
+    <Box ref={ref} sx={stickyBottom}>
       <ButtonBase disabled={disabled} aria-expanded={open} onClick={onClick} sx={row}>
         <Avatar src={avatarUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />
         {t('sendMessage')}
@@ -30,7 +30,7 @@ export function SendMessageRow({ avatarUri, disabled, open, onClick, ref }: Send
   );
 }
 
-const overTheThread = {
+const stickyBottom = {
   position: 'sticky',
   bottom: 0,
   zIndex: 1,

@@ -16,11 +16,11 @@ type Actions = Pick<
 
 interface TradeActionBarProps extends Actions {
   isMyRequest: boolean;
-  /** The composer stands here instead. What was typed in the forms stays. */
+  /** The composer is shown instead. The bar stays mounted, which keeps what was typed in its forms. */
   hidden: boolean;
 }
 
-/** How an open trade can be ended, by the fan who asked for it or by the one who was asked. */
+/** The buttons that end an open trade: the requester can cancel it, the other party accept or decline it. */
 export function TradeActionBar({ isMyRequest, hidden, ...actions }: TradeActionBarProps) {
   return (
     <Stack direction="row" spacing={4} sx={{ ...bar, display: hidden ? 'none' : 'flex' }}>
@@ -31,19 +31,19 @@ export function TradeActionBar({ isMyRequest, hidden, ...actions }: TradeActionB
 
 function CancelAction({ onCancelTradeRequest, refetchLatest }: Actions) {
   const { t } = useTranslator(['myTradeDetail', 'artistTrade']);
-  const [asking, setAsking] = useState(false);
-  const close = () => setAsking(false);
+  const [confirming, setConfirming] = useState(false);
+  const close = () => setConfirming(false);
   return (
     <>
-      <Button size="large" variant="outlined" onClick={() => setAsking(true)} sx={{ minWidth: 244 }}>
+      <Button size="large" variant="outlined" onClick={() => setConfirming(true)} sx={{ minWidth: 244 }}>
         {t('cancelApp')}
       </Button>
       <ConfirmDialog
-        open={asking}
+        open={confirming}
         onClose={close}
         title={t('tradeCancelTitle')}
         content={t('tradeCancelDesc')}
-        // The common word for it is "Cancel" in English, as on the button that ends the request.
+        // Not the common text: in English that is "Cancel", like the button that cancels the request.
         cancelText={t('tradeRequestModalCancel', { ns: 'artistTrade' })}
         confirmText={t('cancelApp')}
         onConfirm={() => onCancelTradeRequest().then(close)}
@@ -63,7 +63,7 @@ function AnswerActions({ onAcceptTradeRequest, onDeclineTradeRequest, refetchLat
       await (kind === 'accept' ? onAcceptTradeRequest : onDeclineTradeRequest)(messages[kind]);
     } catch (error) {
       showError(error);
-      // The form stays as it is: sent again, it is another try of the same answer.
+      // The form stays open as it is: submitting it again retries the same mutation.
       if (isOutcomeUnknown(error)) throw error;
       await refetchLatest();
     }

@@ -7,13 +7,13 @@ import type { CommentFormValues } from '~/features/comments/shared/useCommentFor
 interface TradeComposerProps {
   open: boolean;
   userId: string;
-  /** The button that opens and closes the composer. A tap on it doesn't count as one beside the composer. */
+  /** The button that opens and closes the composer. A tap on it doesn't count as one outside the composer. */
   toggle: RefObject<HTMLElement | null>;
   onReply: (values: CommentFormValues) => Promise<unknown>;
   onClose: () => void;
 }
 
-/** The composer of messages. A tap beside it closes it; what was typed is there when it opens again. */
+/** The composer of messages. A tap outside closes it; what was typed is there when it opens again. */
 export function TradeComposer({ open, userId, toggle, onReply, onClose }: TradeComposerProps) {
   const composer = useRef<{ focus: () => void }>(null);
   useEffect(() => {
@@ -22,8 +22,8 @@ export function TradeComposer({ open, userId, toggle, onReply, onClose }: TradeC
 
   function closeOutside({ target }: Event) {
     // A tap that closes an error message leaves the composer open.
-    const belongsHere = target instanceof Element && (toggle.current?.contains(target) || target.closest('[role=alert]'));
-    if (open && !belongsHere) onClose();
+    const isIgnored = target instanceof Element && (toggle.current?.contains(target) || target.closest('[role=alert]'));
+    if (open && !isIgnored) onClose();
   }
 
   return (

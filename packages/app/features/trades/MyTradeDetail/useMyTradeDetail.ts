@@ -11,8 +11,7 @@ export function useMyTradeDetail() {
   const client = useGraphqlClient();
   const myUserId = currentUser?.uid ?? '';
 
-  /** How the trade stands now. */
-  const readTrade = () =>
+  const refetchTrade = () =>
     client.query({ query: MyTradeDetailDocument, variables: { tradeNegotiationId }, fetchPolicy: 'network-only' });
 
   return {
@@ -26,8 +25,8 @@ export function useMyTradeDetail() {
       failure,
     },
     actions: {
-      onReply: useSendMessage({ tradeNegotiationId, trade, readTrade }),
-      ...useSettleTrade({ tradeNegotiationId, trade, readTrade }),
+      onReply: useSendMessage({ tradeNegotiationId, trade, refetchTrade }),
+      ...useSettleTrade({ tradeNegotiationId, trade, refetchTrade }),
     },
   };
 }

@@ -2,19 +2,19 @@ import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMutation } from '~/data/client/useMutation';
 import type { CommentFormValues } from '~/features/comments/shared/useCommentForm';
-import type { KnownTrade } from '../shared/useTradeThread';
+import type { PartialTrade } from '../shared/useTradeThread';
 import { CreateTradeCommentDocument } from './MyTradeDetail.generated';
 
 const { applicationKey } = EnvironmentConfig;
 
 interface SendMessageOptions {
   tradeNegotiationId: string;
-  trade: KnownTrade | undefined;
-  readTrade: () => Promise<unknown>;
+  trade: PartialTrade | undefined;
+  refetchTrade: () => Promise<unknown>;
 }
 
 /** Sends a message to the other party. */
-export function useSendMessage({ tradeNegotiationId, trade, readTrade }: SendMessageOptions) {
+export function useSendMessage({ tradeNegotiationId, trade, refetchTrade }: SendMessageOptions) {
   const { analytics } = useAnalytics();
   const [send] = useMutation(CreateTradeCommentDocument);
 
@@ -25,7 +25,7 @@ export function useSendMessage({ tradeNegotiationId, trade, readTrade }: SendMes
       await send({ variables: { createTradeCommentId: tradeNegotiationId, inputs } });
     } catch (error) {
       // The trade may be over by now, and takes no message any more.
-      readTrade().catch(() => undefined);
+      refetchTrade().catch(() => undefined);
       throw error;
     }
     analytics?.track('click_sendComment', { applicationKey, tradeNegotiationId, name: 'myTrade' });

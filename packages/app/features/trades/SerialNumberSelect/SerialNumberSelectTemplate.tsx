@@ -10,7 +10,7 @@ export function SerialNumberSelectTemplate({ state }: ViewProps<typeof useSerial
   const { wanted, failure, ownItems } = state;
   if (wanted) {
     const serials = listWantedSerials(wanted);
-    // If copies have changed hands since the list was cached, the wizard begins anew: a choice made before may be gone.
+    // If copies have changed hands since the list was cached, the wizard restarts: an earlier choice may no longer be possible.
     return (
       <TradeRequestWizard
         key={serials.map(({ serialId }) => serialId).join()}

@@ -17,7 +17,7 @@ export interface TradeItemDetailSelectProps extends ReturnType<typeof useOwnItem
 
 const hidden = { trade: true };
 
-/** A close look at the item before it is offered. */
+/** The step that shows the details of an item before the fan offers it. */
 export function TradeItemDetailSelect({ portfolio, failure, owners, onItemDetailSelect, onClose }: TradeItemDetailSelectProps) {
   const { t } = useTranslator('tradeItemDetailSelect');
   const [opened, setOpened] = useState<'owners' | 'viewer'>();

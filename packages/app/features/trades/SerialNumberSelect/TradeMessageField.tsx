@@ -1,7 +1,7 @@
 import { TextInputField } from 'morvel-ui';
 import type { ComponentProps } from 'react';
 
-/** For the words that go along with a request or its answer. It has room for a few lines from the start. */
+/** The field for the message that goes with a request. It has room for a few lines from the start. */
 export const TradeMessageField = (props: ComponentProps<typeof TextInputField>) => (
   <TextInputField type="text" textFieldProps={roomy} {...props} />
 );

@@ -39,11 +39,11 @@ export interface TradeRequestConfirmProps {
   onClose: () => void;
 }
 
-const give = (holding: Pick<UserItemBoxFragment, 'item'> | null | undefined, itemSerial: TradeSerial | undefined) => [
+const toTradedSerials = (holding: Pick<UserItemBoxFragment, 'item'> | null | undefined, itemSerial: TradeSerial | undefined) => [
   { item: holding?.item, itemSerial },
 ];
 
-/** What will be traded, the message to the other fan, and the request itself. */
+/** The last step: shows what will be traded, takes a message to the other fan, and sends the request. */
 export function TradeRequestConfirm({ wanted, own, request, form, onClose }: TradeRequestConfirmProps) {
   const { t } = useTranslator('tradeRequestConfirm');
   const { showError } = useMessage();
@@ -55,8 +55,8 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
   const { wantedSerial, ownSerial } = request;
   const preview: Trade = {
     status: TradeNegotiationStatus.InProgress,
-    request: { requestedByUser: own?.user, providableItems: give(own, ownSerial) },
-    candidates: [{ user: wanted.user, candidateItems: give(wanted, wantedSerial) }],
+    request: { requestedByUser: own?.user, providableItems: toTradedSerials(own, ownSerial) },
+    candidates: [{ user: wanted.user, candidateItems: toTradedSerials(wanted, wantedSerial) }],
   };
 
   const [apply, applying] = useAsyncAction(async ({ requestComment: { content } }: TradeRequestValues) => {
@@ -82,13 +82,13 @@ export function TradeRequestConfirm({ wanted, own, request, form, onClose }: Tra
     }
   });
 
-  // Once the request is sent, a step back would hide it and offer it again: Back leaves the wizard.
+  // Once the request is sent, Back leaves the wizard: a step back would hide the result and offer to send it again.
   useCloseOnBack(dialog === 'completed' ? undefined : () => !applying && onClose());
 
   return (
     <TradeRequestFrame title={t('title')} busy={applying} onClose={onClose}>
       <CampaignNotice />
-      {/* The card brings its own room at both sides. */}
+      {/* The card has its own padding at both sides. */}
       <Box sx={{ mx: -5 }}>
         <TradeDetailCard trade={preview} myUserId={own?.user.id ?? ''} hiddenDetail disableClick hiddenDivider />
       </Box>

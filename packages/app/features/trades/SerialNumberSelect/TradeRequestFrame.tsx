@@ -6,13 +6,13 @@ import type { Failure } from '~/core/screen/getLoadFailure';
 interface TradeRequestFrameProps {
   title: string;
   onClose: () => void;
-  /** The way back is closed, since something is under way. */
+  /** Disables the back button while the request is being sent. */
   busy?: boolean;
   failure?: Failure;
   children?: ReactNode;
 }
 
-/** Around each step of the wizard. */
+/** The page frame of each step of the wizard. */
 export const TradeRequestFrame = ({ title, onClose, busy, ...layout }: TradeRequestFrameProps) => (
   <PageFrame
     page="SerialNumberSelect"

@@ -20,7 +20,7 @@ export interface TradeRequestProvidableItemSelectProps {
   onClose: () => void;
 }
 
-/** Which of their own items the fan offers. */
+/** The step in which the fan chooses one of their own items to offer. */
 export function TradeRequestProvidableItemSelect(props: TradeRequestProvidableItemSelectProps) {
   const { page, list, onProvidableItemSelect, onClose } = props;
   const { t } = useTranslator('tradeRequestProvidableItemSelect');

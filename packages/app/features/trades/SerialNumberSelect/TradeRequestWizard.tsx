@@ -12,11 +12,11 @@ import type { TradeRequestConfirmProps } from './TradeRequestConfirm';
 import type { TradeRequestProvidableItemSelectProps } from './TradeRequestProvidableItemSelect';
 import {
   beginTradeRequest,
-  continueTradeRequest,
   stepOf,
   type TradeRequestEvent,
   TradeRequestStep,
   type TradeSerial,
+  tradeRequestReducer,
 } from './tradeRequest';
 import { useOwnItem } from './useOwnItem';
 import type { useSerialNumberSelect } from './useSerialNumberSelect';
@@ -40,18 +40,18 @@ const ConfirmStep: LazyScreen<TradeRequestConfirmProps> = createLazyScreen(
 
 interface TradeRequestWizardProps {
   wanted: UserItemBoxFragment;
-  /** The copies that can be asked for. */
+  /** The copies that can be requested. */
   serials: readonly TradeSerial[];
   ownItems: ReturnType<typeof useSerialNumberSelect>['state']['ownItems'];
 }
 
-/** A copy of the other fan's item, one of the fan's own for it, and a message. */
+/** The steps to a trade request: a copy of the other fan's item, one of the fan's own for it, and a message. */
 export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWizardProps) {
   const { router } = useRouter();
-  const [request, dispatch] = useReducer(continueTradeRequest, serials, beginTradeRequest);
+  const [request, dispatch] = useReducer(tradeRequestReducer, serials, beginTradeRequest);
   const own = useOwnItem(request.ownItemId);
   useHeadingFocus(stepOf(request));
-  // Here, so that a look back at an earlier step doesn't cost the message.
+  // The form is kept here, so that the message survives a step back.
   const form = useSchemaForm({
     schema: (joi) => ({ requestComment: joi.object({ content: joi.string().trim().min(10) }) }),
     defaultValues: { requestComment: { content: '' } },
@@ -61,20 +61,20 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
     for (const step of [SerialStep, ItemStep, DetailStep, ConfirmStep]) step.prefetch();
   }, []);
 
-  // The present step stays until the next one's bundle is there.
+  // The current step stays until the next one's bundle is loaded.
   const go = (event: TradeRequestEvent) => startTransition(() => dispatch(event));
   const stepBack = request.trail.length > 1 ? () => go({ type: 'goBack' }) : undefined;
   const onClose = stepBack ?? (() => router.goBack());
-  // The last step knows itself whether the way back is open.
+  // The last step handles Back itself, since it blocks it while the request is being sent.
   useCloseOnBack(stepOf(request) === TradeRequestStep.confirm ? undefined : stepBack);
-  const chooseSerial = (copies: SerialNumberSelectProps['serials']) => (
+  const renderSerialStep = (copies: SerialNumberSelectProps['serials']) => (
     <SerialStep.Screen serials={copies} onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })} onClose={onClose} />
   );
 
   return (
     <Suspense fallback={null}>
       <TabPanels value={stepOf(request)} sx={{ height: '100%' }}>
-        {chooseSerial(serials)}
+        {renderSerialStep(serials)}
         <ItemStep.Screen
           {...ownItems}
           onProvidableItemSelect={(itemId) => go({ type: 'chooseItem', itemId })}
@@ -85,7 +85,7 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
           onItemDetailSelect={() => go({ type: 'acceptItem', serials: own.portfolio?.serials ?? null })}
           onClose={onClose}
         />
-        {chooseSerial(own.portfolio?.serials ?? null)}
+        {renderSerialStep(own.portfolio?.serials ?? null)}
         <ConfirmStep.Screen wanted={wanted} own={own.portfolio} request={request} form={form} onClose={onClose} />
       </TabPanels>
     </Suspense>

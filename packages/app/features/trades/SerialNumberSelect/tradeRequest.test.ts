@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { beginTradeRequest, continueTradeRequest, type TradeRequestEvent, type TradeSerial } from './tradeRequest';
+import { beginTradeRequest, type TradeRequestEvent, type TradeSerial, tradeRequestReducer } from './tradeRequest';
 
 const serial = (id: string, isProtected = false): TradeSerial => ({ serialId: id, formattedSerialNumber: `#${id}`, isProtected });
 const back: TradeRequestEvent = { type: 'goBack' };
@@ -11,9 +11,9 @@ const two = [serial('w1'), serial('w2')];
 const one = [serial('w1'), serial('w2', true)];
 
 test.each<[string, TradeSerial[], TradeRequestEvent[], trail: number[], chosen: (string | undefined)[]]>([
-  ['several wanted copies are a choice', two, [], [0], [undefined, undefined]],
-  ['the only free one is none', one, [], [1], ['w1', undefined]],
-  ['none at all says so', [serial('w1', true)], [], [0], [undefined, undefined]],
+  ['several free copies: the fan chooses one', two, [], [0], [undefined, undefined]],
+  ['a single free copy: it is chosen already', one, [], [1], ['w1', undefined]],
+  ['no free copy: the first step says so', [serial('w1', true)], [], [0], [undefined, undefined]],
   [
     'the whole way',
     two,
@@ -22,10 +22,10 @@ test.each<[string, TradeSerial[], TradeRequestEvent[], trail: number[], chosen: 
     ['w2', 'o2'],
   ],
   ['the shortest way', one, [chooseItem, accept(serial('o1'), serial('o2', true))], [1, 2, 4], ['w1', 'o1']],
-  ['back over a copy that was no choice', one, [chooseItem, accept(serial('o1')), back], [1, 2], ['w1', 'o1']],
+  ['back skips the step of a single free copy', one, [chooseItem, accept(serial('o1')), back], [1, 2], ['w1', 'o1']],
   ['back to the first page and no further', one, [chooseItem, back, back, back], [1], ['w1', undefined]],
   [
-    'another item forgets the copy of the one before',
+    'another item clears the copy that was chosen of the one before',
     one,
     [chooseItem, accept(serial('o1')), back, back, chooseItem, accept(serial('x1'), serial('x2'))],
     [1, 2, 3],
@@ -33,7 +33,7 @@ test.each<[string, TradeSerial[], TradeRequestEvent[], trail: number[], chosen: 
   ],
   ['a second quick tap', two, [choose('w1'), choose('w2'), chooseItem, chooseItem], [0, 1, 2], ['w1', undefined]],
 ])('%s', (_, wanted, events, trail, chosen) => {
-  const request = events.reduce(continueTradeRequest, beginTradeRequest(wanted));
+  const request = events.reduce(tradeRequestReducer, beginTradeRequest(wanted));
   expect(request.trail).toEqual(trail);
   expect([request.wantedSerial?.serialId, request.ownSerial?.serialId]).toEqual(chosen);
 });

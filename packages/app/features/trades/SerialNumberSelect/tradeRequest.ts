@@ -12,7 +12,7 @@ export interface TradeSerial {
 
 /** What a fan has chosen so far. */
 export interface TradeRequest {
-  /** The steps that the fan saw, the present one last. Back goes the same way. */
+  /** The steps that the fan has seen, the current one last. Back retraces them. */
   trail: readonly TradeRequestStep[];
   wantedSerial?: TradeSerial;
   ownItemId?: string;
@@ -37,7 +37,7 @@ interface Holding {
   isSystemProtected: boolean | null;
 }
 
-/** What can be asked for: nothing of an item that its owner keeps. */
+/** The copies that can be requested: none of an item that is protected as a whole. */
 export const listWantedSerials = ({ serials, isUserProtected, isSystemProtected }: Holding) =>
   isUserProtected || isSystemProtected ? [] : listFreeSerials(serials);
 
@@ -54,8 +54,8 @@ export function beginTradeRequest(serials: readonly TradeSerial[] | null): Trade
 
 export const stepOf = ({ trail }: TradeRequest) => trail.at(-1) ?? wantedSerial;
 
-/** An event that comes late, from the second of two quick taps, finds another step and changes nothing. */
-export function continueTradeRequest(request: TradeRequest, event: TradeRequestEvent): TradeRequest {
+/** The wizard's reducer. Ignores an event of another step than the current one: it comes from the second of two quick taps. */
+export function tradeRequestReducer(request: TradeRequest, event: TradeRequestEvent): TradeRequest {
   const { trail } = request;
   const step = stepOf(request);
   const goTo = (next: TradeRequestStep, chosen: Partial<TradeRequest>) => ({ ...request, ...chosen, trail: [...trail, next] });

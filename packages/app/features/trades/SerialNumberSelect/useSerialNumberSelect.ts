@@ -30,11 +30,11 @@ function useTradableItems() {
   const [load, query] = useLazyQuery(UserTradableUserItemsDocument, { notifyOnNetworkStatusChange: true, onError: showError });
   const { page, list } = usePages(query, ({ userTradableUserItems }) => userTradableUserItems);
 
-  const loadAnew = useEffectEvent(() => {
+  const reload = useEffectEvent(() => {
     cache.evict({ id: 'ROOT_QUERY', fieldName: 'userTradableUserItems' });
     void load();
   });
-  useEffect(() => loadAnew(), []);
+  useEffect(() => reload(), []);
 
   return { page, list };
 }

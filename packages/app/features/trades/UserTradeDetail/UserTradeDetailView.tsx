@@ -9,7 +9,7 @@ import { TradeDetailCardSkeleton, TradeMessageSkeleton } from '../shared/TradeSk
 import { isOpen, titleOf } from '../shared/tradeStatus';
 import { useUserTradeDetail } from './useUserTradeDetail';
 
-/** A trade between others, which anybody may look at. */
+/** A trade as every signed-in fan may see it, without the actions of its two parties. */
 export function UserTradeDetailView({ state }: ViewProps<typeof useUserTradeDetail>) {
   const { t } = useTranslator('userTradeDetail');
   const { trade, messages, currentUser } = state;

@@ -18,7 +18,7 @@ interface TradeBoxCardProps {
   myUserId: string;
 }
 
-/** A trade in a list; the whole card leads to it. A row of long lists: drawn again only when it changes. */
+/** A trade in a list; the whole card leads to it. Memoized for long lists: rendered again only when it changes. */
 export const TradeBoxCard = memo(function TradeBoxCard(props: TradeBoxCardProps) {
   const { trades, fullWidth = false, imgSize = 'small', href, myUserId } = props;
   const { handleLoginModal } = useLoginGuard();

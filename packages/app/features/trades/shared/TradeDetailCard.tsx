@@ -14,14 +14,14 @@ import { isOpen } from './tradeStatus';
 interface TradeDetailCardProps {
   trade: Trade;
   myUserId: string;
-  /** The names lead nowhere. */
+  /** The names aren't links. */
   disableClick?: boolean;
-  /** The pictures don't open. */
+  /** The images can't be opened. */
   hiddenDetail?: boolean;
   hiddenDivider?: boolean;
 }
 
-/** One trade, large: each item can be looked at, and the names lead to the profiles. */
+/** A trade in detail: its images open the items, and the names link to the profiles. */
 export function TradeDetailCard(props: TradeDetailCardProps) {
   const { trade, myUserId, disableClick = false, hiddenDetail = false, hiddenDivider = false } = props;
   const { t } = useTranslator('myTradeDetail');

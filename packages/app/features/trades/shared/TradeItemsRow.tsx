@@ -9,9 +9,9 @@ interface TradeItemsRowProps {
   trade: Trade;
   myUserId: string;
   imgSize: 'small' | 'x-small';
-  /** Which of a picture's sizes is shown. */
+  /** Which of an image's sizes is shown. */
   source: 'smallUri' | 'mediumUri';
-  /** A tap on a picture; without it they aren't buttons. */
+  /** Called when an image is tapped; without it the images aren't buttons. */
   onOpen?: (side: TradeSide) => void;
 }
 
@@ -19,7 +19,7 @@ interface TradeItemsRowProps {
 export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: TradeItemsRowProps) {
   const [offered, wanted] = sidesOf(trade);
   const withCount = isParty(trade, myUserId);
-  const picture = (side: TradeSide) => (
+  const renderImage = (side: TradeSide) => (
     <ItemImageArea
       src={side.item?.thumbnail?.front?.[source] ?? ''}
       alt={onOpen ? (side.item?.title ?? '') : ''}
@@ -30,10 +30,10 @@ export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: Trad
   );
   return (
     <Stack direction="row" spacing={2}>
-      {picture(offered)}
+      {renderImage(offered)}
       <ItemFacts side={offered} withCount={withCount} />
       <ItemFacts side={wanted} withCount={withCount} reverse />
-      {picture(wanted)}
+      {renderImage(wanted)}
     </Stack>
   );
 }
@@ -62,20 +62,20 @@ function ItemFacts({ side, withCount, reverse = false }: { side: TradeSide; with
 
 const half = { flex: '1 1 0', minWidth: 0, containerType: 'inline-size', overflowWrap: 'anywhere' } as const;
 
-const roomy = '@container (min-width: 130px)';
+const wideContainer = '@container (min-width: 130px)';
 
 const facts = {
   display: 'flex',
   flexDirection: 'column',
   columnGap: 2,
   color: 'text.secondary',
-  [roomy]: { flexDirection: 'row' },
+  [wideContainer]: { flexDirection: 'row' },
 } as const;
 
-/** Where both sides have little room, the words go on below their icon: they would run into the other side's. */
+/** In a narrow container the text wraps below its icon; on one line it would run into the other side's. */
 const count = {
   '& svg': { mr: 1, verticalAlign: 'text-bottom' },
-  [roomy]: {
+  [wideContainer]: {
     display: 'flex',
     alignItems: 'center',
     whiteSpace: 'nowrap',

@@ -14,7 +14,7 @@ interface TradeMessageRowProps {
   };
 }
 
-/** What one party wrote to the other. A row of long lists: drawn again only when it changes. */
+/** What one party wrote to the other. Memoized for long lists: rendered again only when it changes. */
 export const TradeMessageRow = memo(function TradeMessageRow({ message }: TradeMessageRowProps) {
   const { routerPages, generatePath } = useRouter();
   const { commenter, content, formattedCreatedAt } = message;
@@ -22,7 +22,7 @@ export const TradeMessageRow = memo(function TradeMessageRow({ message }: TradeM
     <Box component="article" aria-label={commenter?.displayName ?? undefined}>
       <Box sx={{ px: 5, py: 4 }}>
         <TextLink
-          // Whoever has left has no profile either.
+          // A deleted account has no profile.
           href={commenter ? generatePath(routerPages.UserProfile, { userId: commenter.id }) : undefined}
           sx={{ display: 'flex', alignItems: 'center', gap: 3, mb: 2, color: 'text.secondary' }}
         >

@@ -8,7 +8,7 @@ import { sidesOf, type Trade, type TradeSide } from './tradeSides';
 
 interface TradePartiesRowProps {
   trade: Trade;
-  /** The names lead to the profiles. */
+  /** The names link to the profiles. */
   linked?: boolean;
 }
 
@@ -45,7 +45,7 @@ function TradePartyLabel({ user, reverse = false }: PartyProps) {
 
 function TradeDetailPartyLink({ user, reverse }: PartyProps) {
   const { routerPages, generatePath } = useRouter();
-  // Whoever has left has no profile either.
+  // A deleted account has no profile.
   if (!user) return <TradePartyLabel user={user} reverse={reverse} />;
   return (
     <TextLink href={generatePath(routerPages.UserProfile, { userId: user.id })} sx={half}>

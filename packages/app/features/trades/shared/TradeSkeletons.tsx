@@ -6,7 +6,7 @@ import { Icons, SkeletonText } from 'morvel-ui';
 import { cardStyle } from '~/core/widgets/cardStyle';
 
 export const TradeBoxCardSkeleton = ({ fullWidth = false }: { fullWidth?: boolean }) => (
-  // A stack takes the margins of its own children only.
+  // A stack sets the margins of its direct children, and would override the card's own.
   <div>
     <Card sx={cardStyle(fullWidth)}>
       <Box sx={{ p: 4 }}>
@@ -36,8 +36,8 @@ export const TradeMessageSkeleton = () => (
   </Stack>
 );
 
-/** Both parties, and between the two pictures what is known of the items. */
-const TradeSkeleton = (picture: { width: number; height: number }) => (
+/** The two parties, and below them the two images with the lines about the items between them. */
+const TradeSkeleton = (imageSize: { width: number; height: number }) => (
   <>
     <Stack direction="row" spacing={2} sx={{ alignItems: 'center', mb: 3 }}>
       <TradePartySkeleton />
@@ -45,12 +45,12 @@ const TradeSkeleton = (picture: { width: number; height: number }) => (
       <TradePartySkeleton direction="ltr" />
     </Stack>
     <Stack direction="row" spacing={3}>
-      <Skeleton variant="rectangular" {...picture} sx={{ flexShrink: 0 }} />
+      <Skeleton variant="rectangular" {...imageSize} sx={{ flexShrink: 0 }} />
       <SkeletonText variant="caption" numberOfLine={2} lastWidth="50%" />
       <Stack sx={{ width: '100%', scale: '-1 1' }}>
         <SkeletonText variant="caption" numberOfLine={2} lastWidth="50%" />
       </Stack>
-      <Skeleton variant="rectangular" {...picture} sx={{ flexShrink: 0 }} />
+      <Skeleton variant="rectangular" {...imageSize} sx={{ flexShrink: 0 }} />
     </Stack>
   </>
 );

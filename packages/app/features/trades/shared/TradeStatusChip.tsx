@@ -9,7 +9,7 @@ export function TradeStatusChip({ status, sx = [] }: Pick<Trade, 'status'> & { s
   const chip = chipOf(status);
   if (!chip) return null;
   return (
-    <Typography variant="subtitle2" component="span" sx={[pill, { bgcolor: grounds[chip.color] }, sx].flat()}>
+    <Typography variant="subtitle2" component="span" sx={[pill, { bgcolor: backgrounds[chip.color] }, sx].flat()}>
       {t(chip.text)}
     </Typography>
   );
@@ -17,9 +17,9 @@ export function TradeStatusChip({ status, sx = [] }: Pick<Trade, 'status'> & { s
 
 const pill = { px: 3, lineHeight: '20px', borderRadius: '10px', color: 'white' } as const;
 
-const grounds = {
+const backgrounds = {
   primary: 'primary.main',
   secondary: 'secondary.main',
-  // The lightest on which white can still be read.
+  // The lightest grey on which white text is readable.
   grey: ({ palette }: Theme) => palette.grey[palette.mode === 'dark' ? 200 : 600],
 };

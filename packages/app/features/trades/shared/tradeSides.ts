@@ -24,7 +24,7 @@ interface TradedSerial {
   itemSerial?: { formattedSerialNumber?: string | null } | null;
 }
 
-/** What the cards draw of a trade, whether it has been filed or is still being put together. */
+/** The data of a trade that the cards render, also of a request that hasn't been sent yet. */
 export interface Trade {
   status?: TradeNegotiationStatus | null;
   formattedCreatedAt?: string | null;
@@ -32,7 +32,7 @@ export interface Trade {
   candidates?: readonly { user?: TradeUser | null; candidateItems?: readonly TradedSerial[] | null }[] | null;
 }
 
-/** Who gives what. */
+/** One party of a trade, and what it gives. */
 export interface TradeSide {
   /** Null when the account is gone. */
   user?: TradeUser | null;
@@ -40,7 +40,7 @@ export interface TradeSide {
   serialNumber?: string | null;
 }
 
-/** A trade is one serial for one: first the requester with what is offered, then the candidate with what is wanted. */
+/** The two sides of a trade, one serial each: first the requester with the offer, then the candidate with the wanted one. */
 export function sidesOf({ request, candidates }: Trade): [requester: TradeSide, candidate: TradeSide] {
   const [candidate] = candidates ?? [];
   const side = (user: TradeSide['user'], [serial]: readonly TradedSerial[] = []) => ({

@@ -23,7 +23,7 @@ test.each([
   expect(isOpen(status)).toBe(canBeSettled);
 });
 
-test('every finished trade that a fan received or applied for stands in one group of its segment', () => {
+test('each status of a received or requested trade belongs to exactly one filter', () => {
   const listed = (groups: Record<string, string[] | undefined>) => Object.values(groups).flatMap((statuses) => statuses ?? []);
   expect(listed(myTradeStatusGroups.candidate).sort()).toEqual(Object.values(TradeCandidateNegotiationStatus).sort());
   expect(listed(myTradeStatusGroups.request).sort()).toEqual([InProgress, BrokenOff, Dropped, Agreed].sort());

@@ -1,12 +1,15 @@
-import { TradeCandidateNegotiationStatus as Answer, TradeNegotiationStatus as Status } from '~/data/types/schema.generated';
+import {
+  TradeCandidateNegotiationStatus as CandidateStatus,
+  TradeNegotiationStatus as Status,
+} from '~/data/types/schema.generated';
 import type { TextKey } from '~/locales/TextTables';
 
 interface Presentation {
   /** A text of "myTrade" and its background colour. Some trades have no chip. */
   chip?: { text: TextKey<'myTrade'>; color: 'primary' | 'secondary' | 'grey' };
-  /** Over the screen of its two parties, from "myTradeDetail". */
+  /** The title of the two parties' screen, from "myTradeDetail". */
   partyTitle: TextKey<'myTradeDetail'>;
-  /** Over the screen that anybody may open, from "userTradeDetail". */
+  /** The title of the screen for everybody, from "userTradeDetail". */
   title: TextKey<'userTradeDetail'>;
 }
 
@@ -25,7 +28,7 @@ const presentations: Record<Status, Presentation> = {
 
 type MaybeStatus = Status | null | undefined;
 
-/** Nothing for a state that is newer than this version. */
+/** Undefined for a status that is newer than this version. */
 const presentationOf = (status: MaybeStatus): Presentation | undefined => (status ? presentations[status] : undefined);
 
 export const chipOf = (status: MaybeStatus) => presentationOf(status)?.chip;
@@ -37,20 +40,20 @@ export function partyTitleOf(status: MaybeStatus, isMyRequest: boolean): TextKey
 
 export const titleOf = (status: MaybeStatus) => presentationOf(status)?.title;
 
-/** Only an open trade has a deadline, and can still be talked about. */
+/** Only an open trade has a deadline, and takes messages. */
 export const isOpen = (status: MaybeStatus) => status === Status.InProgress;
 
-/** The trade box: requests that others filed to the fan, and the fan's own. */
+/** The lists of the trade box: requests that others sent to the fan, and the fan's own. */
 export const myTradeSegments = ['candidate', 'request'] as const;
 export type MyTradeSegment = (typeof myTradeSegments)[number];
 
-/** The entries of the trade box's menu by their texts, each with the statuses that it lets through. */
+/** The filters of the trade box by the keys of their texts, each with the statuses that it lets through. */
 export const myTradeStatusGroups = {
   candidate: {
     all: undefined,
-    duringTrading: [Answer.InProgress],
-    success: [Answer.Accepted],
-    failure: [Answer.Rejected, Answer.Dropped, Answer.Expired],
+    duringTrading: [CandidateStatus.InProgress],
+    success: [CandidateStatus.Accepted],
+    failure: [CandidateStatus.Rejected, CandidateStatus.Dropped, CandidateStatus.Expired],
   },
   request: {
     all: undefined,

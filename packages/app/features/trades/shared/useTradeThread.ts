@@ -8,19 +8,19 @@ import type { PageInput } from '~/data/types/schema.generated';
 import type { TradeBoxFragment } from './TradeBox.generated';
 import type { TradeThreadFragment } from './TradeThread.generated';
 
-/** A trade from the list that the fan came from is cached with what its card shows; deadline and messages are still loading. */
-export type KnownTrade = TradeBoxFragment & Partial<TradeThreadFragment>;
+/** A trade that is shown while its deadline and messages are still loading: the cache has what the list's card showed of it. */
+export type PartialTrade = TradeBoxFragment & Partial<TradeThreadFragment>;
 
-interface Known {
+interface PartialData {
   tradeNegotiation?: Partial<TradeThreadFragment> | null;
 }
 
 type Variables = { tradeNegotiationId: string; pageInput?: PageInput | null };
 
-const isDrawable = (trade: Partial<TradeThreadFragment> | null | undefined): trade is KnownTrade =>
+const hasCardData = (trade: Partial<TradeThreadFragment> | null | undefined): trade is PartialTrade =>
   !!trade?.request && !!trade.candidates;
 
-/** The trade that the address names, with its messages page by page. */
+/** The trade of the current URL, with its messages page by page. */
 export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragment | null }>(
   document: TypedDocumentNode<Data, Variables>,
 ) {
@@ -30,12 +30,12 @@ export function useTradeThread<Data extends { tradeNegotiation: TradeThreadFragm
     variables: { tradeNegotiationId },
     returnPartialData: true,
     notifyOnNetworkStatusChange: true,
-    // Without anything to show, the page itself says so.
+    // If there is no trade to show, the page itself shows the error.
     onError: (error) => trade && showError(error),
-  }) as unknown as QueryResult<Partial<Data> & Known, Variables>;
+  }) as unknown as QueryResult<Partial<Data> & PartialData, Variables>;
   const { page: messages, list } = usePages(answer, ({ tradeNegotiation }) => tradeNegotiation?.comments, { furtherLimit: 30 });
   const { data } = answer;
-  const trade = isDrawable(data?.tradeNegotiation) ? data.tradeNegotiation : undefined;
+  const trade = hasCardData(data?.tradeNegotiation) ? data.tradeNegotiation : undefined;
 
   return {
     tradeNegotiationId,

@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import { useState } from 'react';
 import { StorageImage } from '~/core/widgets/StorageImage';
 
-/** Not every brand has a picture; its place stays empty then. */
+/** Some brands have no logo; the space stays empty then. */
 export function CardBrandLogo({ brand }: { brand?: string | null }) {
   const [isMissing, setIsMissing] = useState(!brand);
   return (

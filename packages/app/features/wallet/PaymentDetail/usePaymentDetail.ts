@@ -18,6 +18,7 @@ export function usePaymentDetail() {
       name: card?.name,
       expirationDate: card?.expMonth && card.expYear && `${card.expMonth.padStart(2, '0')}/${card.expYear.slice(-2)}`,
       brand: card?.brand,
+      /** Whether the loading indicator is shown. */
       visible: loading && !data,
       failed: !!error && !data,
     },

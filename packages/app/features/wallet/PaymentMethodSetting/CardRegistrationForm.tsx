@@ -37,13 +37,13 @@ export function CardRegistrationForm({
     showMessage(t('success'));
   });
 
-  function tell(error: unknown) {
+  function handleError(error: unknown) {
     if (error instanceof OperationError) applyServerErrors(error, form, showError);
     else showError(error);
   }
 
   return (
-    <FormContainer onSubmit={handleSubmit((values) => submit(values).catch(tell))}>
+    <FormContainer onSubmit={handleSubmit((values) => submit(values).catch(handleError))}>
       <Typography variant="h5" component="h2" sx={{ py: 5 }}>
         {t('register')}
       </Typography>

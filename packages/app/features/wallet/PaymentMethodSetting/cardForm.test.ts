@@ -18,6 +18,6 @@ test.each([
   ['13/25', false],
   ['00/25', false],
   [`12/2${_}`, false],
-])('expiry "%s": %s', (text, isWhole) => {
-  expect(expiryPattern.test(text)).toBe(isWhole);
+])('expiry "%s": %s', (text, isValid) => {
+  expect(expiryPattern.test(text)).toBe(isValid);
 });

@@ -1,4 +1,4 @@
-/** As typed; masked fields hold a blank for each place that is still empty. */
+/** The user's input; masked fields hold a blank for each character that is still missing. */
 export interface CardFormValues {
   cardNumber: string;
   cardHolder: string;
@@ -19,7 +19,7 @@ export const expiryPattern = /^(0[1-9]|1[0-2])\/?([0-9]{2})$/;
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** The card as the card service wants to read it. */
+/** The card in the card service's format. */
 export function toCardTokenInput({ cardNumber, cardHolder, securityCode, expirationDate }: CardFormValues): CardTokenInput {
   const [, expMonth = '', expYear = ''] = expiryPattern.exec(expirationDate) ?? [];
   return { number: withoutBlanks(cardNumber), name: cardHolder, cvc: withoutBlanks(securityCode), expMonth, expYear };

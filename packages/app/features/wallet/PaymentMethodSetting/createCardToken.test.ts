@@ -15,7 +15,7 @@ test.each([
     { type: 'invalid_request_error', message: 'Not enabled for this account.' },
     [expect.stringContaining('Not enabled for this account.')],
   ],
-])('%s: fans hear of a refusal, the company only of what is its own fault', async (_, status, error, reported) => {
+])('%s: fans see an error, and only a fault of the company is reported', async (_, status, error, reported) => {
   const reports = vi.spyOn(console, 'error').mockImplementation(() => undefined);
   vi.spyOn(window, 'fetch').mockResolvedValue(Response.json({ error }, { status }));
   await expect(createCardToken(card)).rejects.toThrow();
@@ -28,7 +28,7 @@ test.each([
   expect(JSON.stringify(reports.mock.calls)).not.toContain(card.number);
 });
 
-test("a company without the card service's address gets no card at its own", async () => {
+test("without the card service's URL, no card is sent to the page's own host", async () => {
   vi.spyOn(EnvironmentConfig, 'cardPaymentUrl', 'get').mockReturnValue('');
   const fetching = vi.spyOn(window, 'fetch');
   await expect(createCardToken(card)).rejects.toThrow();

@@ -15,12 +15,12 @@ export async function createCardToken({ number, name, cvc, expMonth, expYear }: 
       'card[exp_year]': expYear,
     })
     .catch((error: unknown) => {
-      // Without a connection, fans would look for a fault in their card.
+      // Says that the connection failed, or fans would look for the fault in their card.
       throw transportError(error);
     });
   const { id, error } = await response.json().catch(() => ({}));
   if (response.ok && typeof id === 'string') return id;
-  // Then no card of anybody would be taken: the company has to hear of it. What was sent stays out of the report.
+  // Any other error means that no card at all is accepted, so it is reported, without the card's data.
   if (error?.type !== 'card_error')
     captureError(new Error(`${error?.type} ${error?.code}: ${error?.message}`), 'createCardToken');
   throw new Error(i18n.t('refused', { ns: 'paymentCreate' }));

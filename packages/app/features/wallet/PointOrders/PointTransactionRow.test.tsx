@@ -11,7 +11,7 @@ test.each([
   ['get:charge', 1000, '1,000', 'ポイントチャージ'],
   ['consume:purchase', -1000, '-1,000', 'アイテム購入'],
   ['get:missionReward', 50, '50', 'ミッションクリア'],
-  ['of tomorrow', 0, '0', null],
+  ['get:unknown', 0, '0', null],
 ])('points "%s"', (type, points, shown, title) => {
   const amounts = { transactionPrepaidPoint: points, formattedTransactionPrepaidPoint: shown };
   const description = '初めての投稿';

@@ -3,7 +3,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { HistoryRow } from '../shared/HistoryRow';
 import type { PrepaidPointBoxFragment } from './PointOrders.generated';
 
-const looks = {
+const transactionTypes = {
   'get:charge': { title: 'pointCharge', Icon: Icons.Point },
   'consume:purchase': { title: 'itemPurchase', Icon: Icons.OwnedItems },
   'consume:gacha': { title: 'gachaDraw', Icon: Icons.Point },
@@ -12,16 +12,16 @@ const looks = {
   'get:missionReward': { title: 'missionClear', Icon: Icons.Point },
 } as const;
 
-const isKnown = (type: string | null): type is keyof typeof looks => !!type && Object.hasOwn(looks, type);
+const isKnown = (type: string | null): type is keyof typeof transactionTypes => !!type && Object.hasOwn(transactionTypes, type);
 
 export function PointTransactionRow({ transaction }: { transaction: PrepaidPointBoxFragment }) {
   const { t } = useTranslator('walletHistory');
   const { type, description, transactionPrepaidPoint, formattedTransactionPrepaidPoint, formattedCreatedAt } = transaction;
-  const look = isKnown(type) ? looks[type] : undefined;
+  const known = isKnown(type) ? transactionTypes[type] : undefined;
   return (
     <HistoryRow
-      icon={look ? <look.Icon /> : null}
-      title={look && t(look.title)}
+      icon={known ? <known.Icon /> : null}
+      title={known && t(known.title)}
       description={type === 'get:missionReward' ? description : undefined}
       date={formattedCreatedAt}
       amount={formattedTransactionPrepaidPoint}

@@ -4,8 +4,8 @@ import { getPlatform } from '~/core/device/platform';
 import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { type PointPack, toPurchaseItem } from '../shared/pointPacks';
+import { useBalanceIncrease } from '../shared/useBalanceIncrease';
 import { useBuyPoints } from '../shared/useBuyPoints';
-import { useCreditWatch } from '../shared/useCreditWatch';
 import { PurchasablePrepaidPointsDocument } from './PrepaidPointCharge.generated';
 
 const tracked = ({ metadata, prepaidPointId }: PointPack) => ({ productId: metadata?.id, prepaidPointId });
@@ -21,7 +21,7 @@ export function usePrepaidPointCharge() {
   const { data, loading } = answer;
   const isPriceKnown = useHasFreshPrices(answer);
   const point = data?.prepaidPointBalance?.balance ?? null;
-  useCreditWatch(data && point, buyPoints.onCredited);
+  useBalanceIncrease(data && point, buyPoints.onCredited);
   // Reports the packs again with each new balance, since that is part of `data`.
   useTrackViewItem(data, () => page?.edges.map(({ node }) => toPurchaseItem(node)) ?? []);
 

@@ -10,14 +10,14 @@ interface WalletPasswordModalsProps {
   onStep: (step: 'password' | null) => void;
 }
 
-const nothing = async () => {};
+const doNothing = async () => {};
 
-/** For whoever signs in with Twitter or Apple alone: says that MetaMask needs a password, and sets one. */
+/** For fans who sign in with Twitter or Apple alone: explains that MetaMask needs a password, and lets them set one. */
 export function WalletPasswordModals({ step, onStep }: WalletPasswordModalsProps) {
   const { t } = useTranslator('wallet');
   const { user } = useCurrentUser();
   const isSetting = step === 'password';
-  const setFirstPassword = useFirstPassword({ isWanted: isSetting, noEmailText: t('unregisteredEmail') });
+  const setFirstPassword = useFirstPassword({ isFormOpen: isSetting, noEmailText: t('unregisteredEmail') });
   const close = () => onStep(null);
   return (
     <>
@@ -37,8 +37,8 @@ export function WalletPasswordModals({ step, onStep }: WalletPasswordModalsProps
         <OverlayPage>
           <PasswordSettingTemplate
             state={{ hasPassword: false, forWallet: true, email: user?.email ?? undefined }}
-            onSubmit={nothing}
-            onSubmitUnregisteredPassword={nothing}
+            onSubmit={doNothing}
+            onSubmitUnregisteredPassword={doNothing}
             onSubmitWalletPassword={setFirstPassword}
             onClose={close}
           />

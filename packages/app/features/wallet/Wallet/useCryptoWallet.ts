@@ -12,7 +12,7 @@ import { useConnectWallet } from '../shared/crypto/useConnectWallet';
 import type { WalletQuery } from './Wallet.generated';
 
 export interface CryptoWalletProps {
-  /** Missing until the server has told. */
+  /** Undefined until it is loaded. */
   account: WalletQuery['user'] | undefined;
   refetch: () => Promise<{ data?: WalletQuery }>;
 }
@@ -20,7 +20,7 @@ export interface CryptoWalletProps {
 /** The dialogs that may have to come before MetaMask, in their order. */
 type Step = 'passwordRequired' | 'password' | 'guide';
 
-/** The wallet that is linked to the fan's account, or linking one. */
+/** Opens the crypto wallet that is linked to the fan's account, or links one. */
 export function useCryptoWallet({ account, refetch }: CryptoWalletProps) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();

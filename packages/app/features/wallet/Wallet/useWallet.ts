@@ -7,7 +7,7 @@ export function useWallet() {
   const { data, error, refetch } = useQuery(WalletDocument, { onError: showError });
   return {
     state: {
-      /** Null until the server has told it; that isn't the same as none. */
+      /** Null until it is loaded; that isn't the same as none. */
       pointBalance: data ? (data.prepaidPointBalance?.formattedPrepaidPointBarance ?? '0') : null,
       account: data?.user,
       failed: !!error && !data,

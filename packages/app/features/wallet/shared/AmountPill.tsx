@@ -8,7 +8,7 @@ export interface AmountPillProps {
   size?: 'medium' | 'large';
   /** Hangs over the left edge. */
   picture: ReactNode;
-  /** What is counted, for who can't see the picture. */
+  /** What is counted, for screen readers. */
   unit: string;
   /** Of the number. */
   numberSx?: SxProps<Theme>;
@@ -16,7 +16,7 @@ export interface AmountPillProps {
   children: ReactNode;
 }
 
-/** How many of something, in a rounded box with its picture. */
+/** How many of something, in a rounded box with its image. */
 export const AmountPill = ({ size = 'medium', picture, unit, numberSx, sx = [], children }: AmountPillProps) => (
   <Box component="span" sx={[pill, size === 'medium' && { bgcolor: 'grey.100' }, sx].flat()}>
     <Box component="span" role="img" aria-label={unit} sx={{ position: 'absolute', left: -12, display: 'flex' }}>

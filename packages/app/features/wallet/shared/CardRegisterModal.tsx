@@ -2,7 +2,7 @@ import { Button, InformationModal } from 'morvel-ui';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Sends a fan without a card to the place where one is registered. */
+/** Asks a fan without a card to register one, and links to that page. */
 export function CardRegisterModal({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t } = useTranslator('prepaidPointCharge');
   const { routerPages } = useRouter();

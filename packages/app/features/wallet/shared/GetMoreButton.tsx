@@ -1,7 +1,7 @@
 import { IconButton } from 'morvel-ui';
 import type { MouseEventHandler } from 'react';
 
-/** The way to more points or tickets, at the end of a balance. */
+/** The plus button at the end of a balance, for more points or tickets. */
 export const GetMoreButton = (props: { href?: string; onClick: MouseEventHandler }) => (
   <IconButton.Plus
     size="xSmall"

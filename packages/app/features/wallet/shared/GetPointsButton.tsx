@@ -2,7 +2,7 @@ import { Button, type ButtonProps } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
 
-/** The way to more points beside the word that they don't suffice. Where none are sold, that word stands alone. */
+/** A link to the charge screen, for messages about too few points. Renders nothing in builds that sell no points. */
 export function GetPointsButton(props: ButtonProps) {
   const { routerPages } = useRouter();
   if (!EnvironmentConfig.modules.prepaidPoint) return null;

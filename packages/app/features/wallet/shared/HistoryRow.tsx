@@ -13,7 +13,7 @@ interface HistoryRowProps {
   isGain: boolean;
 }
 
-/** What came into a purse or left it, and when. */
+/** An entry in the history of points or tickets: what was gained or spent, and when. */
 export function HistoryRow({ icon, title, description, date, amount, isGain }: HistoryRowProps) {
   return (
     <Stack direction="row" sx={{ alignItems: 'center', gap: 4, pl: 5 }}>

@@ -1,7 +1,7 @@
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 
-/** Keeps the place of packs, of points or tickets, until they have come. */
+/** Placeholders for packs of points or tickets while they load. */
 export const PackSkeletons = ({ count }: { count: number }) => (
   <Stack spacing={3}>
     {Array.from({ length: count }, (_, index) => (

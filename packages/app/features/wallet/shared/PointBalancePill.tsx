@@ -7,15 +7,15 @@ import { PointPriceChip } from './PointPriceChip';
 
 interface PointBalancePillProps {
   point: number | string;
-  /** In place of the way to the charge screen. */
+  /** Replaces the link to the charge screen. */
   onClick?: () => void;
 }
 
-/** The fan's points in a header, with the way to more. */
+/** The fan's points in a header, with a button for more. */
 export function PointBalancePill({ point, onClick }: PointBalancePillProps) {
   const { routerPages } = useRouter();
 
-  function choose(event: MouseEvent) {
+  function handleClick(event: MouseEvent) {
     if (!onClick) return;
     event.preventDefault();
     onClick();
@@ -25,7 +25,7 @@ export function PointBalancePill({ point, onClick }: PointBalancePillProps) {
     // The icon hangs over the edge by as much as the margin.
     <Box sx={{ position: 'relative', display: 'inline-flex', alignItems: 'center', flexShrink: 0, ml: 3 }}>
       <PointPriceChip point={point} sx={{ pr: EnvironmentConfig.modules.prepaidPoint ? 6 : 2 }} />
-      {EnvironmentConfig.modules.prepaidPoint && <GetMoreButton href={routerPages.PrepaidPointCharge} onClick={choose} />}
+      {EnvironmentConfig.modules.prepaidPoint && <GetMoreButton href={routerPages.PrepaidPointCharge} onClick={handleClick} />}
     </Box>
   );
 }

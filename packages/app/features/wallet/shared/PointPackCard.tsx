@@ -8,12 +8,12 @@ const yen = new Intl.NumberFormat('ja-JP');
 
 interface PointPackCardProps {
   pack: PointPack;
-  /** The price may have changed: nobody knows yet. */
+  /** The price is being fetched again, since it may have changed. */
   isWaiting?: boolean;
   onClick: () => void;
 }
 
-/** A pack to tap: so many points for so much money. */
+/** A button for a pack of points, with its price. */
 export function PointPackCard({ pack, isWaiting, onClick }: PointPackCardProps) {
   return (
     <ButtonBase

@@ -6,7 +6,7 @@ import { helpPageUrl } from '~/core/links/helpPageUrl';
 import { useExternalLink } from '~/core/links/useExternalLink';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** What the law wants said beside anything that is bought. */
+/** The notes that the law requires wherever something is sold. */
 export function PurchaseLegalNotes() {
   const { t } = useTranslator('prepaidPointCharge');
   return (

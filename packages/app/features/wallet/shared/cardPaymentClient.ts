@@ -4,7 +4,7 @@ import { i18n } from '~/locales/i18n';
 /** Sent with every request; start-up puts the key here. */
 const headers = new Headers();
 
-/** Speaks to the card service itself, so that card data never passes through the back end. */
+/** Calls the card service directly, so that card data never passes through the back end. */
 export const cardPaymentClient = {
   headers,
   post(path: string, form: Record<string, string>) {

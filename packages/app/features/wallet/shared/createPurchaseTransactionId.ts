@@ -1,4 +1,4 @@
 import { md5 } from 'js-md5';
 
-/** A fresh id for each purchase that analytics hears of. */
+/** A new id for each purchase that is reported to analytics. */
 export const createPurchaseTransactionId = (prefix = '') => md5(`${prefix}:${Math.floor(Date.now() / 1000)}:${Math.random()}`);

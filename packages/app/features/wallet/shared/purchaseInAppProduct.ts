@@ -4,7 +4,7 @@ import { i18n } from '~/locales/i18n';
 /** The plug-in's codes after which nothing was bought: cancelled, not allowed, invalid, not for sale, no permission. */
 const nothingBought = ['1', '3', '4', '5', '19'];
 
-/** The store may have the money, or get it later, such as when a parent agrees. */
+/** The outcome is unknown: the store may have the money, or get it later, such as when a parent agrees. */
 export class UnconfirmedPurchase extends Error {}
 
 /**
@@ -21,7 +21,7 @@ export async function purchaseInAppProduct(productId: string, apiKey: string, ap
   const [product] = products;
   if (!product) {
     captureError(new Error(`The store has no product "${productId}".`), 'purchaseInAppProduct');
-    throw new Error(''); // a failure without words is told in the fan's own
+    throw new Error(''); // without a message, the default one is shown
   }
   await Purchases.purchaseStoreProduct({ product }).catch((cause) => {
     // The plug-in's own words are English.

@@ -12,12 +12,12 @@ import { type PointPack, toPurchaseItem } from './pointPacks';
 import { purchaseInAppProduct, UnconfirmedPurchase } from './purchaseInAppProduct';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
-const creditPoll = 2000;
+const creditPollInterval = 2000;
 
 /**
- * Buying points, from the choice of a pack to the word that it is done: in a browser with the card on file, on a phone through
- * its store. The store tells of a purchase a little later: give `pollInterval` to the query that shows the balance, and the
- * balance to `useCreditWatch`.
+ * Buys points, from the choice of a pack to the success message: in a browser with the registered card, on a phone through its
+ * store. The back end learns of a store's purchase a little later: give `pollInterval` to the query that shows the balance, and
+ * the balance to `useBalanceIncrease`.
  */
 export function useBuyPoints() {
   const { user } = useCurrentUser();
@@ -50,7 +50,7 @@ export function useBuyPoints() {
       setDialog('completed');
     } catch (error) {
       if (!(error instanceof UnconfirmedPurchase)) throw error;
-      // The question closes: another yes would pay again, since the store knows no ids.
+      // The dialog closes: another confirmation would pay again, since the store has no idempotency keys.
       showError(error);
       setCreditAwaited(true);
       setDialog(null);
@@ -60,7 +60,7 @@ export function useBuyPoints() {
   return {
     pack,
     dialog,
-    pollInterval: isCreditAwaited ? creditPoll : 0,
+    pollInterval: isCreditAwaited ? creditPollInterval : 0,
     onCredited: () => setCreditAwaited(false),
     onChoose(next: PointPack, isCardRegistered: boolean) {
       setPack(next);

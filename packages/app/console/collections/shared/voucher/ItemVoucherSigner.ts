@@ -7,7 +7,7 @@ export interface ItemVoucher {
   tokenURI: string;
 }
 
-// The order counts, and the contract's own call has another one.
+// The order is part of what is signed, and differs from that of the contract's function.
 const types = {
   ItemVoucher: [
     { name: 'itemId', type: 'string' },
@@ -16,7 +16,7 @@ const types = {
   ],
 };
 
-/** Has the artist's wallet sign that an item may become NFTs. */
+/** Creates vouchers, which say that an item may be minted as NFTs, and has the artist's wallet sign them. */
 export class ItemVoucherSigner {
   readonly SIGNING_DOMAIN_NAME = 'Morvel Digital Item';
   readonly SIGNING_DOMAIN_VERSION = '1';

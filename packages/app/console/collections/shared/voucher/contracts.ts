@@ -6,7 +6,7 @@ const { ItemRegisterer = '', forwarderAddress = '' } = EnvironmentConfig.nft?.co
 const voucher = 'tuple(string artistId, string itemId, string tokenURI, bytes signatureByCreator) voucher';
 const forwardRequest = 'tuple(address from, address to, uint256 value, uint256 gas, uint256 nonce, bytes data) req';
 
-/** Keeps which items can be NFTs. */
+/** The contract that stores which items may be minted as NFTs. */
 export const itemRegistererInterface = new Interface([
   'constructor(address forwarder)',
   'event Initialized(uint8 version)',
@@ -29,7 +29,7 @@ export const itemRegistererInterface = new Interface([
   'function unpause()',
 ]);
 
-/** Passes on signed calls whose fees somebody else pays. */
+/** The contract that forwards meta-transactions: signed calls for which the relay pays the gas. */
 export const forwarderInterface = new Interface([
   'constructor()',
   `function execute(${forwardRequest}, bytes signature) payable returns (bool, bytes)`,

@@ -15,7 +15,7 @@ export const buildForwardRequest = async (forwarder: Contract, call: ForwardedCa
   ...call,
 });
 
-/** What a wallet signs; the request itself is still to be added as `message`. */
+/** The typed data that a wallet signs (EIP-712), still without the request itself, its `message`. */
 export const buildForwardRequestTypedData = (chainId: number, verifyingContract: string) => ({
   types: {
     EIP712Domain: [

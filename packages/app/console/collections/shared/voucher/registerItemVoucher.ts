@@ -1,5 +1,5 @@
 import type { JsonRpcSigner } from 'ethers';
-import { requestWalletAccount, requireMetaMask } from '~/features/wallet/shared/crypto/metaMask';
+import { getMetaMaskProvider, requestWalletAccount } from '~/features/wallet/shared/crypto/metaMask';
 import { walletError } from '~/features/wallet/shared/crypto/walletError';
 import { getWalletSigner } from '~/features/wallet/shared/crypto/walletSigner';
 import { createForwarderContract, createItemRegistererContract, itemRegistererInterface } from './contracts';
@@ -7,7 +7,7 @@ import { buildForwardRequest, buildForwardRequestTypedData } from './forwardRequ
 import { type ItemVoucher, ItemVoucherSigner } from './ItemVoucherSigner';
 import { sendToRelay } from './sendToRelay';
 
-/** Has the wallet sign the voucher, and then the request to register it at somebody else's expense. */
+/** Has the wallet sign the voucher, and then the meta-transaction that registers it. */
 async function signRequest(signer: JsonRpcSigner, { itemId, artistId, tokenURI }: ItemVoucher) {
   const { provider, address: from } = signer;
   const registerer = createItemRegistererContract(signer);
@@ -24,9 +24,9 @@ async function signRequest(signer: JsonRpcSigner, { itemId, artistId, tokenURI }
   return { signature: await provider.send('eth_signTypedData_v4', [from, signed]), request };
 }
 
-/** Makes an item one whose copies can be NFTs. The artist signs twice and pays nothing. */
+/** Registers an item, so that its copies can be minted as NFTs. The artist signs twice and pays nothing. */
 export async function registerItemVoucher(voucher: ItemVoucher) {
-  const signer = await getWalletSigner(requireMetaMask(), await requestWalletAccount());
+  const signer = await getWalletSigner(getMetaMaskProvider(), await requestWalletAccount());
   const signed = await signRequest(signer, voucher).catch((error) => {
     throw walletError(error);
   });

@@ -30,7 +30,7 @@ test.each([
   ['fails', () => Response.json({ status: 'success' }, { status: 500 })],
   ['answers with a page', () => new Response('<!doctype html>')],
   ['is out of reach', () => Promise.reject(new TypeError('Failed to fetch'))],
-])('a relay that %s is told in our own words, and reported once', async (_, answer) => {
+])('a relay that %s leads to a message of our own, and to one crash report', async (_, answer) => {
   relay('https://relay.test/secret', answer);
   await expect(sendToRelay({ signature: '0x4', request })).rejects.toThrow('時間を置いて再度お試しください。');
   expect(captureError).toHaveBeenCalledExactlyOnceWith(expect.any(Error), 'metaTransaction');

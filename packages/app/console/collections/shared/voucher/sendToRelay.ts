@@ -26,7 +26,7 @@ async function post(endpoint: string, headers: Record<string, string>, body: Met
   if (status === 'error') throw new Error('The relay refused the request.');
 }
 
-/** Has a signed request put on the chain at the relay's expense. */
+/** Sends a signed meta-transaction to the relay, which puts it on the blockchain and pays the gas. */
 export async function sendToRelay(body: MetaTransactionRelayRequest) {
   const endpoint = EnvironmentConfig.nft?.metaTransactionEndpoint ?? '';
   const headers = await authorize(endpoint);

@@ -9,7 +9,7 @@ interface AttachmentHeadingProps {
   addButton: Pick<ComponentProps<typeof IconButton.ThinPlus>, 'disabled' | 'onClick' | 'aria-haspopup'>;
 }
 
-/** Names a kind of attachment, with the button that adds one. */
+/** The heading of a post's attachments, with the button that adds one. */
 export const AttachmentHeading = ({ Icon, title, addButton }: AttachmentHeadingProps) => (
   <Stack direction="row" spacing={2} sx={{ alignItems: 'center', pb: 3 }}>
     <Icon color="primary" />

@@ -9,7 +9,7 @@ import type { PostUpload, UploadedMedia } from './usePostUpload';
 
 interface PostImagePickerProps {
   pictures: UploadedMedia[];
-  /** Gets a function of the present pictures: the artist may remove some while others are being sent. */
+  /** Takes an updater function, as `setState` does: the artist may remove images while others are being uploaded. */
   onChange: (change: (pictures: UploadedMedia[]) => UploadedMedia[]) => void;
   upload: PostUpload;
   error?: { message?: string };
@@ -23,7 +23,7 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
 
   async function add() {
     const added = await upload.onDrop('image', mostPictures - pictures.length);
-    if (added.length) onChange((present) => [...present, ...added].slice(0, mostPictures));
+    if (added.length) onChange((current) => [...current, ...added].slice(0, mostPictures));
   }
 
   return (
@@ -35,18 +35,18 @@ export function PostImagePicker({ pictures, onChange, upload, error }: PostImage
       />
       {(pictures.length > 0 || upload.isSending) && (
         <Box sx={strip}>
-          {pictures.map(({ tmpPath, fileUrl }, place) => (
+          {pictures.map(({ tmpPath, fileUrl }, index) => (
             <Box key={tmpPath} sx={frame}>
               <Image src={fileUrl} alt="" style={{ width: '100%', height: '100%', objectFit: 'contain' }} />
               <IconButton.Close
                 size="small"
                 bgcolor="grey.50"
-                aria-label={`${name('Trash')} ${place + 1}`}
-                onClick={() => onChange((present) => present.filter((picture) => picture.tmpPath !== tmpPath))}
+                aria-label={`${name('Trash')} ${index + 1}`}
+                onClick={() => onChange((current) => current.filter((picture) => picture.tmpPath !== tmpPath))}
                 sx={{ position: 'absolute', top: 8, right: 8 }}
               />
               <Typography variant="caption" component="span" sx={badge}>
-                {`${place + 1}/${pictures.length}`}
+                {`${index + 1}/${pictures.length}`}
               </Typography>
             </Box>
           ))}

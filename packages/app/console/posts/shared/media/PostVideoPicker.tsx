@@ -23,7 +23,7 @@ interface PostVideoPickerProps {
   error?: { message?: string };
 }
 
-/** Takes a film as a file, or by its address at the video-sharing service. */
+/** The field for a post's video: an uploaded file, or a link to the video-sharing service. */
 export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPickerProps) {
   const { t } = useTranslator('consolePostCreate');
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);

@@ -11,11 +11,11 @@ interface VideoUrlDialogProps {
   onClose: () => void;
   url: string;
   onChangeUrl: (url: string) => void;
-  /** Called with an empty id when the address leads to no film. */
+  /** Called with an empty id when the URL isn't that of a video. */
   onAdd: (videoId: string) => void;
 }
 
-/** Asks for the address of a film at the video-sharing service, and previews it. */
+/** Asks for the URL of a video at the video-sharing service, and previews the video. */
 export function VideoUrlDialog({ open, onClose, url, onChangeUrl, onAdd }: VideoUrlDialogProps) {
   const { t } = useTranslator('consolePostCreate');
   const videoId = parseVideoUrl(url);

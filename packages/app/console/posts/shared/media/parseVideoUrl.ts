@@ -2,15 +2,15 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 
 const { main, short } = EnvironmentConfig.videoSiteHosts;
 
-/** The forms of address that people copy, up to the film's id. */
-const beginnings = [
+/** The kinds of URL that people copy, up to the video's id. */
+const prefixes = [
   ...['watch?v=', 'shorts/', 'live/'].flatMap((path) => [`https://www.${main}/${path}`, `https://${main}/${path}`]),
   `https://${main}/`,
   `https://${short}/`,
 ];
 
-/** The id of the film that an address of the video-sharing service leads to; empty for any other text. */
+/** The video's id in a URL of the video-sharing service; empty for any other text. */
 export function parseVideoUrl(text: string) {
-  const beginning = beginnings.find((each) => text.startsWith(each));
-  return (beginning && /^[\w-]*/.exec(text.slice(beginning.length))?.[0]) ?? '';
+  const prefix = prefixes.find((each) => text.startsWith(each));
+  return (prefix && /^[\w-]*/.exec(text.slice(prefix.length))?.[0]) ?? '';
 }

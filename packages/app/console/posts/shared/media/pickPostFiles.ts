@@ -6,21 +6,21 @@ const { limit, mimeTypes } = EnvironmentConfig.upload;
 
 export type MediaKind = 'image' | 'sound' | 'video';
 
-/** A picked photo has a mere word such as "jpeg" as its type. */
-function faultOf({ type, size }: File) {
+/** The key of the error message for a photo of the wrong type or size. A picked photo's `type` is only a word such as "jpeg". */
+function getPhotoError({ type, size }: File) {
   if (!(mimeTypes.image as readonly string[]).includes(`image/${type}`)) return 'uploadErrorImageOnly';
   return size > limit.image ? 'uploadErrorMaximumSize' : undefined;
 }
 
 /**
- * Lets the artist choose files for a post, `most` at a time. A wrong one doesn't spoil the others: `faults` names the texts
- * that say why it was left out.
+ * Lets the artist choose files for a post, `most` at a time. Unsuitable photos are left out, and `faults` has the keys of the
+ * messages that say why.
  */
 export async function pickPostFiles(kind: MediaKind, most = 1) {
   if (kind !== 'image') return { files: [await pickMediaFile(kind === 'sound' ? 'audio' : kind)], faults: [] };
   const picked = await pickPhotos(mimeTypes.image, most);
   return {
-    files: picked.filter((file) => !faultOf(file)),
-    faults: [...new Set(picked.flatMap((file) => faultOf(file) ?? []))],
+    files: picked.filter((file) => !getPhotoError(file)),
+    faults: [...new Set(picked.flatMap((file) => getPhotoError(file) ?? []))],
   };
 }

@@ -11,22 +11,22 @@ export interface UploadedMedia extends UploadResult {
   name: string;
 }
 
-/** Lets the artist choose the files of a post, and sends them at once. `isSending` lasts until all have arrived. */
+/** Lets the artist choose the files of a post, and uploads them at once. `isSending` is true until all are uploaded. */
 export function usePostUpload() {
   const { t, i18n } = useTranslator();
   const { showError } = useMessage();
   const { user } = useCurrentUser();
   const { upload, progress } = useTmpFileUpload(user?.uid);
-  const tell = (reason: string) => showError(i18n.t([reason, 'interruptedUpload']));
+  const showErrorText = (reason: string) => showError(i18n.t([reason, 'interruptedUpload']));
   function onSendError(error: unknown) {
     captureError(error, 'usePostUpload');
     showError(t('interruptedUpload'));
   }
-  const { chooseFile, sending } = useChosenFile({ onPickError: (error) => tell((error as Error).message), onSendError });
+  const { chooseFile, sending } = useChosenFile({ onPickError: (error) => showErrorText((error as Error).message), onSendError });
 
   async function pick(kind: MediaKind, most?: number) {
     const { files, faults } = await pickPostFiles(kind, most);
-    faults.forEach(tell);
+    faults.forEach(showErrorText);
     return files;
   }
 
@@ -40,7 +40,7 @@ export function usePostUpload() {
     }
   }
 
-  /** The files that have arrived, in the order in which they were chosen. Failures have been shown. */
+  /** Resolves to the uploaded files, in the order in which they were chosen. Errors have been shown by then. */
   async function onDrop(kind: MediaKind, most?: number): Promise<UploadedMedia[]> {
     const sent = await chooseFile(
       () => pick(kind, most),

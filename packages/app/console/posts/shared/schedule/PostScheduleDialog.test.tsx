@@ -8,7 +8,7 @@ afterEach(() => void vi.useRealTimers());
 test.each([
   ['13:51', '02:00 pm'],
   ['23:31', '11:00 pm'],
-])('at %s, the clock of today begins at %s', async (time, start) => {
+])('at %s, the time picker for today begins at %s', async (time, start) => {
   initI18n();
   vi.stubGlobal('fetch', () => new Promise(() => {})); // the artist's colours
   vi.setSystemTime(`2026-12-31T${time}`);

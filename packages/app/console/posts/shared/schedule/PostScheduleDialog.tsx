@@ -5,7 +5,7 @@ import { Button } from 'morvel-ui';
 import { useState } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleDialog } from '../../../shell/ConsoleDialog';
-import { MomentField } from '../../../shell/MomentField';
+import { DateTimeField } from '../../../shell/DateTimeField';
 
 interface ScheduleFormProps {
   value: number | null;
@@ -14,7 +14,7 @@ interface ScheduleFormProps {
   onClose: () => void;
 }
 
-/** The picked time only counts once the artist confirms it. */
+/** Asks when a post is to be published. The picked time only counts once the artist confirms it. */
 export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open: boolean }) {
   const { t } = useTranslator('consolePostCreate');
   return (
@@ -24,19 +24,19 @@ export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open
   );
 }
 
-/** The next full hour of today. On a clock that begins at midnight, "tonight at nine" would be this morning. */
+/** Where the time picker begins: the next full hour of today. If it began at midnight, nine in the evening would become 9 a.m. */
 function nextHour() {
   const now = dayjs();
   return now.startOf('hour').hour(Math.min(now.hour() + 1, 23));
 }
 
-/** Not a `<form>`: it lies inside the post's own form, which would be sent with it. */
+/** Not a `<form>`: it lies inside the post's own form, which would be submitted with it. */
 function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const [moment, setMoment] = useState(value);
-  const [clockStart] = useState(nextHour);
+  const [referenceDate] = useState(nextHour);
 
-  function leaveWith(chosen: number | null) {
+  function setAndClose(chosen: number | null) {
     onSet(chosen);
     onClose();
   }
@@ -44,20 +44,20 @@ function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps)
   return (
     <Stack spacing={4} sx={{ alignItems: 'center', px: 5, py: 6 }}>
       <Box sx={{ width: '100%' }}>
-        <MomentField
+        <DateTimeField
           title={t('publishedAtLabel')}
           placeholder={t('publishedAtPlaceholder')}
           value={moment}
           onChange={setMoment}
           errorLabel={t('error')}
-          referenceDate={clockStart}
+          referenceDate={referenceDate}
         />
       </Box>
-      <Button size="large" disabled={Number.isNaN(moment)} onClick={() => leaveWith(moment)} sx={{ width: 244 }}>
+      <Button size="large" disabled={Number.isNaN(moment)} onClick={() => setAndClose(moment)} sx={{ width: 244 }}>
         {t('set')}
       </Button>
       {isRemovable && !!moment && (
-        <Button variant="text" color="error" onClick={() => leaveWith(null)} sx={{ minWidth: 244 }}>
+        <Button variant="text" color="error" onClick={() => setAndClose(null)} sx={{ minWidth: 244 }}>
           {t('deleteReserve')}
         </Button>
       )}

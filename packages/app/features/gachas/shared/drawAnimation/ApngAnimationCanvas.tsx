@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import type { Ref } from 'react';
 import { canvasSize } from './apng';
 
-/** The whole screen while an animated picture plays. What doesn't fit is cut off. */
+/** A full-screen canvas for an animated PNG. What doesn't fit is cut off. */
 export const ApngAnimationCanvas = ({ ref }: { ref: Ref<HTMLCanvasElement> }) => (
   <Box
     component="canvas"

@@ -16,44 +16,44 @@ export interface GachaVideoHandle {
   readonly src: string;
 }
 
-const longestLoad = 8000;
-const longestStandstill = 5000;
+const loadTimeout = 8000;
+const stallTimeout = 5000;
 
-/** Apple's browsers play films by themselves only without sound and within the page. */
+/** Apple's browsers autoplay videos only if they are muted and inline. */
 const isApple = () =>
   getPlatform() === 'ios' ||
   /iPhone|iPad|iPod/.test(navigator.userAgent) ||
   /^((?!chrome|crios|android).)*safari/i.test(navigator.userAgent);
 
-/** A film over the whole screen, loaded ahead and unseen until it plays. */
+/** A full-screen video, preloaded and invisible until it plays. */
 export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
   const video = useRef<HTMLVideoElement>(null);
   const props = useRef<VideoProps>({});
-  const watch = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stallTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [url, setUrl] = useState('');
   const [playing, setPlaying] = useState(false);
 
   function fail(error: unknown) {
-    clearTimeout(watch.current);
+    clearTimeout(stallTimer.current);
     props.current.onError?.(error);
   }
 
-  /** A film that never comes, or stops on the way, must not hold the fan. */
-  function expectProgress(within = longestStandstill) {
-    clearTimeout(watch.current);
-    watch.current = setTimeout(() => fail(new Error('The film stands still.')), within);
+  /** Restarts the timer that gives up on a video that doesn't load or stalls: the fan must still get to the result. */
+  function restartStallTimer(timeout = stallTimeout) {
+    clearTimeout(stallTimer.current);
+    stallTimer.current = setTimeout(() => fail(new Error('The film stands still.')), timeout);
   }
 
   async function start() {
     const element = video.current;
     if (!element) return fail(new Error('The film has no place on the page.'));
     setPlaying(true);
-    expectProgress(longestLoad);
+    restartStallTimer(loadTimeout);
     try {
       await element.play();
-    } catch (refusal) {
-      if (element.muted) return fail(refusal);
-      // Refused for its sound, most likely.
+    } catch (error) {
+      if (element.muted) return fail(error);
+      // Most likely the browser only blocks sound.
       element.muted = true;
       element.play().catch(fail);
     }
@@ -66,7 +66,7 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
     },
     playVideo: () => void start(),
     pauseVideo() {
-      clearTimeout(watch.current);
+      clearTimeout(stallTimer.current);
       video.current?.pause();
       setPlaying(false);
     },
@@ -75,7 +75,7 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
     },
   }));
 
-  useEffect(() => () => clearTimeout(watch.current), []);
+  useEffect(() => () => clearTimeout(stallTimer.current), []);
 
   return (
     <Portal>
@@ -101,9 +101,9 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
             muted={isApple()}
             disablePictureInPicture
             tabIndex={-1}
-            onTimeUpdate={() => expectProgress()}
+            onTimeUpdate={() => restartStallTimer()}
             onEnded={() => {
-              clearTimeout(watch.current);
+              clearTimeout(stallTimer.current);
               props.current.onEnded?.();
             }}
             onError={() => playing && fail(video.current?.error ?? new Error('The film is damaged.'))}

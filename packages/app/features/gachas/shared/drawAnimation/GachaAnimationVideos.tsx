@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { GachaAnimationVideo, type GachaVideoHandle } from './GachaAnimationVideo';
 
-/** The four films that a gacha can answer a draw with. */
+/** The gacha's four videos; the answer to a draw names the one to play. */
 export function GachaAnimationVideos({
   videoFullscreenRefs,
 }: {

@@ -8,6 +8,6 @@ test.each([
   ['https://storage.example/a.png?next=b.mp4', false],
   ['https://storage.example/a.MP4', false],
   ['https://storage.example/mp4', false],
-])('%s', (address, isFilm) => {
-  expect(isMp4Uri(address)).toBe(isFilm);
+])('%s', (address, isVideo) => {
+  expect(isMp4Uri(address)).toBe(isVideo);
 });

@@ -19,7 +19,7 @@ interface RewardAnimation {
   mediumUri?: string | null;
 }
 
-/** What a draw of the gacha may be answered with. */
+/** The gacha's videos, for one draw and for ten. */
 export type DrawVideos = { single?: VideoSet | null; bulk?: VideoSet | null } | null;
 
 /** In the order of `videoFullscreenRefs`. */
@@ -27,7 +27,7 @@ const videoAddresses = (videos: DrawVideos | undefined) =>
   [videos?.single, videos?.bulk].flatMap((set) => [set?.animation?.normal?.uri ?? '', set?.animation?.special?.uri ?? '']);
 
 /**
- * The film or animated picture between a draw and its result, for every screen on which fans draw.
+ * The video or animated PNG between a draw and its result, for every screen on which fans draw.
  * Render `GachaAnimationVideos` with `videoFullscreenRefs`, and while `apngAnimationPlaying` nothing but `ApngAnimationCanvas`
  * with `apngFullScreenRef`.
  */
@@ -40,13 +40,13 @@ export function useDrawAnimation(videos: DrawVideos | undefined) {
 
   useEffect(prepareApngPlayer, []);
 
-  // Leaving the screen stops the film, unless the film led to the result: then it covers the page until the result is rendered.
-  const leadsOn = useRef(false);
+  // Leaving the screen stops the video, unless the video led to the result: then it covers the page until that is rendered.
+  const hasOpenedResult = useRef(false);
   useEffect(() => {
-    if (!isActive && !leadsOn.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
+    if (!isActive && !hasOpenedResult.current) videoFullscreenRefs.forEach((ref) => ref.current?.pauseVideo());
   }, [isActive, videoFullscreenRefs]);
 
-  // The video elements are new once the canvas has given the screen back.
+  // While the canvas is shown, the video elements are unmounted. New ones need their URLs again.
   useEffect(() => {
     if (apngAnimationPlaying) return;
     const urls = addresses.split('\n');
@@ -57,33 +57,33 @@ export function useDrawAnimation(videos: DrawVideos | undefined) {
   /**
    * Plays an order's animation and then opens the result. Opens it once, whatever happens on the way, and only if the fan is
    * still on this screen.
-   * Resolves when the dialogs may close, which for a film is right after its start.
+   * Resolves when the dialogs may close, which for a video is right after its start.
    */
   async function playAnimation(animation: RewardAnimation | null | undefined, showResult: () => void) {
     const address = animation?.mediumUri || animation?.uri;
     let isDone = false;
-    // Film and canvas stay until the result takes this screen's place; without them the screen would flash up once more.
-    function goOn() {
+    // Video and canvas stay until the result takes this screen's place; without them the screen would flash up once more.
+    function openResult() {
       if (isDone) return;
       isDone = true;
       if (!isStillActive()) return;
-      leadsOn.current = true;
+      hasOpenedResult.current = true;
       showResult();
     }
 
-    if (!address) return goOn();
+    if (!address) return openResult();
     if (isMp4Uri(address)) {
-      const layer = videoFullscreenRefs.find((ref) => ref.current?.src === address)?.current;
-      if (!layer) return goOn();
-      layer.init((before) => ({
+      const video = videoFullscreenRefs.find((ref) => ref.current?.src === address)?.current;
+      if (!video) return openResult();
+      video.init((before) => ({
         ...before,
-        onEnded: goOn,
+        onEnded: openResult,
         onError: (error) => {
           if (!isDone) captureError(error, 'gachaDetailPlayGachaAnimationVideo');
-          goOn();
+          openResult();
         },
       }));
-      return layer.playVideo();
+      return video.playVideo();
     }
 
     const apng = await loadApngAnimation(address).catch((error: unknown) => captureError(error, 'gachaDetailGenerateApng'));
@@ -94,7 +94,7 @@ export function useDrawAnimation(videos: DrawVideos | undefined) {
         captureError(error, 'gachaDetailplayApngAnimation'),
       );
     }
-    goOn();
+    openResult();
   }
 
   return { videoFullscreenRefs, apngFullScreenRef, apngAnimationPlaying, playAnimation };

@@ -6,12 +6,12 @@ import type { StampCard } from './stampCard';
 /** The whole stamp card, five days to a row. */
 export const BonusStampGrid = ({ bonuses, todayTargetDate, loginBonusUser }: Omit<StampCard, 'id'>) => (
   <Box sx={grid}>
-    {bonuses?.map((bonus, place) => (
+    {bonuses?.map((bonus, index) => (
       <BonusStampCell
         key={bonus.bonusKey}
         bonus={bonus}
         // Stamps fill the card from its first day on, whichever days they were given for.
-        isClear={place < (loginBonusUser?.obtainedBonuses?.length ?? 0)}
+        isClear={index < (loginBonusUser?.obtainedBonuses?.length ?? 0)}
         isToday={Number(bonus.bonusKey) === todayTargetDate}
       />
     ))}

@@ -31,7 +31,7 @@ const bonuses = [
 
 beforeAll(() => initI18n());
 
-function draw(todayTargetDate: number, obtained: number, onObtainLoginBonus = vi.fn().mockResolvedValue(undefined)) {
+function renderModal(todayTargetDate: number, obtained: number, onObtainLoginBonus = vi.fn().mockResolvedValue(undefined)) {
   const loginBonusUser = { __typename: 'LoginBonusUser' as const, id: 'me', obtainedBonuses: bonuses.slice(0, obtained) };
   render(
     <AppThemeProvider>
@@ -50,28 +50,28 @@ function draw(todayTargetDate: number, obtained: number, onObtainLoginBonus = vi
 test.each([
   ['a gift', 4, 3, 'GETする', 'ガチャチケット'],
   ['nothing, but something in two days', 2, 1, '次へ', 'あと2日連続ログイン'],
-])('a day of %s', async (_, today, obtained, button, told) => {
-  const onObtain = draw(today, obtained);
+])('a day of %s', async (_, today, obtained, button, text) => {
+  const onObtain = renderModal(today, obtained);
   await userEvent.dblClick(screen.getByRole('button', { name: button }));
   expect(onObtain.mock.calls).toEqual([[{ loginBonusId: 'card', bonusKey: String(today) }]]);
-  expect(screen.getByRole('dialog').textContent).toContain(told);
+  expect(screen.getByRole('dialog').textContent).toContain(text);
   expect(screen.getByRole('button', { name: '閉じる' })).toBeTruthy();
 });
 
 test('without a later reward there is nothing to go on to', () => {
-  draw(5, 4);
+  renderModal(5, 4);
   expect(screen.getByRole('button', { name: '次へ' })).toHaveProperty('disabled', true);
 });
 
-test('a card already stamped today stays away; one without a day only closes', () => {
-  draw(1, 1);
+test("a card already stamped today isn't shown; one without a day can only be closed", () => {
+  renderModal(1, 1);
   expect(screen.queryByRole('dialog')).toBeNull();
-  draw(0, 1);
+  renderModal(0, 1);
   expect(screen.getByRole('button').textContent).toBe('閉じる');
 });
 
-test('a refused stamp is told, and can be tried again', async () => {
-  const onObtain = draw(4, 3, vi.fn().mockRejectedValueOnce(new Error('no')).mockResolvedValue(undefined));
+test('a refused stamp shows an error and can be tried again', async () => {
+  const onObtain = renderModal(4, 3, vi.fn().mockRejectedValueOnce(new Error('no')).mockResolvedValue(undefined));
   await userEvent.click(screen.getByRole('button', { name: 'GETする' }));
   expect(await screen.findByRole('alert')).toBeTruthy();
   await userEvent.click(screen.getByRole('button', { name: 'GETする' }));

@@ -15,7 +15,7 @@ interface ConsecutiveBonusModalProps {
   onObtainLoginBonus: (inputs: ObtainLoginBonusInput) => Promise<unknown>;
 }
 
-/** The stamp card of those who come day after day. It stays to show what the day's stamp has brought. */
+/** The stamp card for logging in on consecutive days. After today's stamp it stays open and shows the reward. */
 export function ConsecutiveBonusModal({ open, loginBonus, onObtainLoginBonus }: ConsecutiveBonusModalProps) {
   const { t } = useTranslator('consecutiveLoginBonus');
   const { showError } = useMessage();

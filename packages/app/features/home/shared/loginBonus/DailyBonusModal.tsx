@@ -9,11 +9,11 @@ import type { BonusElementFragment } from './LoginBonus.generated';
 interface DailyBonusModalProps {
   /** What is due today. */
   loginBonus: BonusElementFragment | null | undefined;
-  /** Resolves in any case: a failure is told by the page. */
+  /** Never rejects: it shows its errors itself. */
   onObtain: () => Promise<unknown>;
 }
 
-/** Hands over the bonus of the day. It closes with its button alone. */
+/** The dialog for today's bonus. Only its button closes it. */
 export function DailyBonusModal({ loginBonus, onObtain }: DailyBonusModalProps) {
   const { t } = useTranslator('loginBonus');
   const [open, setOpen] = useState(true);

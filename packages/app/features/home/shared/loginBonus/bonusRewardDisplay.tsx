@@ -2,7 +2,7 @@ import Box from '@mui/material/Box';
 import { GachaTicketThumbnail, Icons } from 'morvel-ui';
 import type { BonusElementFragment } from './LoginBonus.generated';
 
-/** How a bonus shows: its picture, how many, and the key of its name. All null where there is nothing to get. */
+/** How a bonus is displayed: its icon, how many, and the translation key of its name. All null if there is nothing to get. */
 export function bonusRewardDisplay(bonus: BonusElementFragment | null | undefined) {
   const { count, point, gachaTicket } = bonus?.metadata ?? {};
   if (bonus?.type === 'gachaTicket') {

@@ -4,19 +4,19 @@ export type StampCard = Pick<ConsecutiveLoginBonusModalFragment, 'id' | 'bonuses
 
 const hasGift = ({ type }: BonusElementFragment) => type !== 'noBonus';
 
-/** What a stamp card holds for today. On a day without a gift it tells the next one, and in how many days that comes. */
+/** Today's bonus on a stamp card. On a day without a gift, also the next gift and in how many days it comes. */
 export function readToday({ bonuses, todayTargetDate, loginBonusUser }: StampCard) {
   const isToday = ({ bonusKey }: BonusElementFragment) => Number(bonusKey) === todayTargetDate;
   const days = bonuses ?? [];
-  const place = days.findIndex(isToday);
-  const today = days[place];
+  const todayIndex = days.findIndex(isToday);
+  const today = days[todayIndex];
   const isEmpty = today?.type === 'noBonus';
-  const nextPlace = isEmpty ? days.findIndex((bonus, index) => index > place && hasGift(bonus)) : -1;
+  const nextIndex = isEmpty ? days.findIndex((bonus, index) => index > todayIndex && hasGift(bonus)) : -1;
   return {
     today,
     isEmpty,
-    next: days[nextPlace],
-    daysToNext: nextPlace - place,
+    next: days[nextIndex],
+    daysToNext: nextIndex - todayIndex,
     isObtained: loginBonusUser?.obtainedBonuses?.some(isToday) ?? false,
   };
 }

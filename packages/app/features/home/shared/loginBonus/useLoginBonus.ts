@@ -12,7 +12,7 @@ interface Bonuses {
 
 /**
  * The day's bonuses of a home, and how the fan gets them.
- * `bonuses` are what the server has said at this visit: one from the cache may be yesterday's, or taken on another device.
+ * `bonuses` must be the server's answer at this visit: a cached one may be yesterday's, or obtained on another device.
  */
 export function useLoginBonus(bonuses: Bonuses | undefined) {
   const { showError } = useMessage();

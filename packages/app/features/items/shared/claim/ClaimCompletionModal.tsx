@@ -14,7 +14,7 @@ interface ClaimCompletionModalProps {
   children: ReactNode;
 }
 
-/** Can only be left by its buttons: there is nothing more to do behind it. */
+/** A full-screen success message after a claim. Only its buttons leave it: there is nothing more to do behind it. */
 export function ClaimCompletionModal({ open, title, ...celebration }: ClaimCompletionModalProps) {
   return (
     <Modal open={open} bare aria-label={title}>

@@ -29,17 +29,17 @@ interface ClaimScreenProps {
   failure?: Failure;
   /** Undefined until it is known. */
   isClaimed?: boolean;
-  /** On the button, when somebody has it already. */
+  /** The button's text if it has been claimed already. */
   claimedText: string;
-  /** Resolves when it is the fan's, and rejects otherwise. */
+  /** Resolves once the fan owns it, and rejects otherwise. */
   onClaim: () => Promise<unknown>;
-  /** What the code is good for. */
+  /** What the code gives. */
   children: ReactNode;
-  /** The same again, for the dialog that celebrates it. */
+  /** The same for the success message. */
   reward: ReactNode;
 }
 
-/** Where a QR code leads: what it gives, and the button that takes it. */
+/** The screen that a QR code opens: what the code gives, and a button to claim it. */
 export function ClaimScreen({ page, t, loading, failure, children, reward, onClaim, ...claim }: ClaimScreenProps) {
   const { router, routerPages } = useRouter();
   const [step, setStep] = useState<'confirming' | 'complete' | null>(null);
@@ -84,7 +84,7 @@ function ClaimButton({
   const { router, routerPages, location } = useRouter();
 
   async function signUp() {
-    // A full device must not keep anybody from signing up.
+    // Signing up must also work when the device's storage is full.
     await setRedirectAfterLogin(location.pathname).catch(() => {});
     router.push(routerPages.Top);
   }

@@ -14,7 +14,7 @@ interface NftMarkProps {
   sx?: SxProps;
 }
 
-/** Marks an item whose copies can be NFTs, and leads to where they become some. */
+/** An icon for items whose copies can be NFTs. It links to the page that issues them, if there is one. */
 export function NftMark({ item, sx }: NftMarkProps) {
   const { routerPages, generatePath } = useRouter();
   if (!modules.nft || !item.nft?.chains) return null;

@@ -13,7 +13,7 @@ interface NftTokenIdChipProps {
 
 const shorten = (tokenId: string) => (tokenId.length > 8 ? `${tokenId.slice(0, 5)}...` : tokenId);
 
-/** What a copy is called on the chain; a tap copies it. */
+/** An NFT's token id, shortened; a tap copies it to the clipboard. */
 export function NftTokenIdChip({ tokenId, variant = 'subtitle1', withTitle }: NftTokenIdChipProps) {
   const { t } = useTranslator('nftItems');
   const copyText = useCopyText();

@@ -27,7 +27,7 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
   const [expanded, setExpanded] = useState(false);
   const [dialog, setDialog] = useState<'set' | 'refused' | null>(null);
   /** The record for which the notice below has been closed. It comes again when the record has changed. */
-  const [noticed, setNoticed] = useState<OwnedItem | null>(null);
+  const [noticeClosedFor, setNoticeClosedFor] = useState<OwnedItem | null>(null);
   const isIssuing = portfolio.serials?.some(({ nftToken }) => nftToken?.status === NftTokenStatus.Processing) ?? false;
 
   const [setInProfile, customProfileUpdating] = useAsyncAction(async (send: () => Promise<unknown>) => {
@@ -74,7 +74,7 @@ export function OwnedItemDetailBody({ onSettingAvatar, onSettingWallpaper, ...vi
           </Button>
         }
       />
-      <NftIssuingNoticeModal open={isIssuing && noticed !== portfolio} onClose={() => setNoticed(portfolio)} />
+      <NftIssuingNoticeModal open={isIssuing && noticeClosedFor !== portfolio} onClose={() => setNoticeClosedFor(portfolio)} />
     </>
   );
 }

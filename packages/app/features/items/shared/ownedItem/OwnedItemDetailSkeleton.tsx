@@ -10,8 +10,8 @@ export function OwnedItemDetailSkeleton() {
         <Skeleton variant="circular" width={30} height={30} />
       </Stack>
       <Stack direction="row" spacing={4} sx={{ px: 4, py: 3 }}>
-        {[1, 2, 3, 4].map((place) => (
-          <Skeleton key={place} variant="rectangular" width={40} height={40} />
+        {[1, 2, 3, 4].map((index) => (
+          <Skeleton key={index} variant="rectangular" width={40} height={40} />
         ))}
       </Stack>
     </Stack>

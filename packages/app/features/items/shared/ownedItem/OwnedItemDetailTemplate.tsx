@@ -25,7 +25,7 @@ export interface OwnedItemDetailTemplateProps extends OwnedItemActions {
   onClose?: () => void;
 }
 
-/** One item that the fan owns; a whole screen, also inside a modal. */
+/** The full-screen page of an item that the fan owns; also used inside a modal. */
 export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actions }: OwnedItemDetailTemplateProps) {
   const { t } = useTranslator('ownedItemDetail');
   const { router, routerNames } = useRouter();
@@ -38,7 +38,7 @@ export function OwnedItemDetailTemplate({ state, onClickShare, onClose, ...actio
       <SafeAreaContainer>
         <BaseLayout
           isFullScreen
-          // That the item doesn't exist is said in the page itself.
+          // If the item doesn't exist, the page itself says so.
           failure={failure === 'failed' ? failure : undefined}
           header={{
             left: <IconButton.Close size="medium" edge="start" onClick={() => (onClose ?? router.goBack)()} />,

@@ -7,7 +7,7 @@ import { OwnedItemActionBar } from './OwnedItemActionBar';
 import { OwnedItemHeader } from './OwnedItemHeader';
 import type { OwnedItem } from './useOwnedItemActions';
 
-/** What every type's view gets. */
+/** Props of the view of any item type. */
 export interface OwnedItemViewProps {
   loading: boolean;
   portfolio: OwnedItem;
@@ -21,7 +21,7 @@ export interface OwnedItemViewProps {
 
 interface OwnedItemLayoutProps extends OwnedItemViewProps {
   size: ComponentProps<typeof ItemFlipCard>['imageAreaProps']['size'];
-  /** Lays a play mark over the card's back, if there is something to play. */
+  /** Shows a play button on the card's back, if there is something to play. */
   onPlay?: () => void;
   /** Below the card. */
   buttons: ReactNode;
@@ -30,10 +30,10 @@ interface OwnedItemLayoutProps extends OwnedItemViewProps {
   children?: ReactNode;
 }
 
-/** How the round buttons below the card look. */
+/** Props of the round buttons below the card. */
 export const roundButton = { size: 'small', bgcolor: 'primary.main', color: 'white' } as const;
 
-/** For buttons that turn the card over, whatever they are drawn as. */
+/** Props of a button that flips the card, whatever its icon. */
 export function useFlipButton(onReverseThumbnail: () => void) {
   const { t } = useTranslator('iconButton');
   return { ...roundButton, 'aria-label': t('Rotate'), onClick: onReverseThumbnail };

@@ -17,31 +17,31 @@ interface SwipeToUseButtonProps {
 const knobSize = 36;
 const inset = 4;
 
-/** Confirms what can't be taken back: the knob has to be drawn to the other end. */
+/** A slider that confirms an action that can't be undone: the knob has to be dragged to the other end. */
 export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed = false, onClick }: SwipeToUseButtonProps) {
   const track = useRef<HTMLDivElement>(null);
-  /** The finger that draws the knob. */
-  const finger = useRef<number>(null);
+  /** The id of the pointer that drags the knob. */
+  const activePointer = useRef<number>(null);
   /** From 0 to 1. */
-  const [place, setPlace] = useState(0);
+  const [position, setPosition] = useState(0);
   const [committed, setCommitted] = useState(false);
   const done = committed || succeed;
   const locked = done || loading || disabled;
 
   async function commit() {
-    finger.current = null;
+    activePointer.current = null;
     setCommitted(true);
     try {
       await onClick();
     } catch {
-      // `onClick` has already told the fan why.
+      // `onClick` has already shown the error.
       setCommitted(false);
     }
-    setPlace(0);
+    setPosition(0);
   }
 
-  /** By the offset in the track, since the browser counts it along a turned page, too. */
-  const placeAt = ({ currentTarget, nativeEvent }: PointerEvent<HTMLElement>) => {
+  /** Reads the offset within the track, which is right on a rotated page, too. */
+  const getPosition = ({ currentTarget, nativeEvent }: PointerEvent<HTMLElement>) => {
     const length = currentTarget.clientWidth - knobSize - 2 * inset;
     return Math.min(Math.max((nativeEvent.offsetX - inset - knobSize / 2) / length, 0), 1);
   };
@@ -49,28 +49,28 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
   function onPointerDown(event: PointerEvent) {
     if (locked || !event.isPrimary || !track.current) return;
     track.current.setPointerCapture(event.pointerId);
-    finger.current = event.pointerId;
+    activePointer.current = event.pointerId;
   }
   function onPointerMove(event: PointerEvent<HTMLElement>) {
-    if (event.pointerId === finger.current) setPlace(placeAt(event));
+    if (event.pointerId === activePointer.current) setPosition(getPosition(event));
   }
   function onPointerUp(event: PointerEvent<HTMLElement>) {
-    if (event.pointerId !== finger.current) return;
-    if (placeAt(event) > 0.9) void commit();
+    if (event.pointerId !== activePointer.current) return;
+    if (getPosition(event) > 0.9) void commit();
     else release();
   }
   function release() {
-    finger.current = null;
-    setPlace(0);
+    activePointer.current = null;
+    setPosition(0);
   }
 
-  /** Keyboards and screen readers move a slider of their own, and must get to its end as well. */
+  /** Keyboards and screen readers move the invisible range input, and confirm at its end as well. */
   function onStep({ target }: ChangeEvent<HTMLInputElement>) {
     if (target.valueAsNumber === 100) void commit();
-    else setPlace(target.valueAsNumber / 100);
+    else setPosition(target.valueAsNumber / 100);
   }
 
-  const at = done ? 1 : place;
+  const at = done ? 1 : position;
   const Mark = done ? Icons.Check : Icons.Transition;
   return (
     <Box
@@ -80,7 +80,7 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
       onPointerCancel={release}
       sx={{ ...frame, bgcolor: locked ? 'grey.100' : 'primary.main' }}
     >
-      {/* Until the answer is here, nobody may read that the ticket is used. */}
+      {/* Until the server has answered, the text must not say that the ticket is used. */}
       {!loading && (
         <Typography key={`${done}`} variant="button" color={done ? 'textHint' : 'white'} sx={done ? fadingIn : undefined}>
           {done ? textOff : textOn}
@@ -105,7 +105,7 @@ export function SwipeToUseButton({ textOn, textOff, loading, disabled, succeed =
           ...knob,
           cursor: locked ? undefined : 'grab',
           bgcolor: locked ? 'grey.200' : 'white',
-          transition: finger.current !== null ? undefined : 'left 200ms',
+          transition: activePointer.current !== null ? undefined : 'left 200ms',
         }}
         style={{ left: `calc(${inset}px + ${at} * (100% - ${knobSize + 2 * inset}px))` }}
       >
@@ -140,6 +140,6 @@ const knob = {
   height: knobSize,
   borderRadius: 1,
   color: 'grey.400',
-  // The page below must not scroll along.
+  // Dragging must not scroll the page.
   touchAction: 'none',
 } as const;

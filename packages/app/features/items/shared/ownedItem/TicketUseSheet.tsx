@@ -20,7 +20,7 @@ export interface TicketUseSheetProps {
   onUseTicket: (count: number, chooseCount: boolean) => Promise<number>;
 }
 
-/** What the fan shows at the door. */
+/** A sheet to use tickets: the fan shows it to the staff at the door, who swipe its button. */
 export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: TicketUseSheetProps) {
   const { t } = useTranslator('ownedItemDetail');
   const [chosen, setChosen] = useState(1);
@@ -28,7 +28,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
   const count = Math.min(chosen, Math.max(unusedCount, 1));
   const ticket = item.metadata?.ticket;
 
-  // Not in the sheet's content, which is gone when the sheet closes: a use goes on, and the next one has to wait.
+  // Not in the sheet's content, which unmounts when the sheet closes: the request goes on, and the next one has to wait.
   const [use, using] = useAsyncAction(
     async () => {
       const left = await onUseTicket(count, unusedCount > 0);
@@ -46,7 +46,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
 
   return (
     <MenuDrawer open={open} onClose={close} slotProps={{ paper: { 'aria-label': t('ticketInfo'), sx: sheet } }}>
-      <Box sx={head}>
+      <Box sx={header}>
         <Typography variant="h5" component="h2" sx={{ gridColumn: 2 }}>
           {t('ticketInfo')}
         </Typography>
@@ -145,7 +145,7 @@ const sheet = {
   bgcolor: 'background.default',
 } as const;
 
-const head = {
+const header = {
   display: 'grid',
   gridTemplateColumns: '1fr auto 1fr',
   alignItems: 'center',

@@ -3,12 +3,12 @@ import type { UserItemSerialDetailFragment } from '~/data/documents/fragments/Us
 interface TicketUseSummary {
   /** None can be used. */
   disabled: boolean;
-  /** Those to choose from; 0 where there is nothing to choose. */
+  /** How many the fan can choose from; 0 also for a single ticket, which leaves no choice. */
   unusedCount: number;
   formattedUsedAt: string | null;
-  /** Of several that all ran out unused. */
+  /** The latest expiry, if there are several tickets and all expired unused. */
   formattedExpiredAt: string | null;
-  /** Used up: what the person at the door wants to see. */
+  /** None can be used any more, and at least one was used: the staff at the door then see a check mark. */
   succeed: boolean;
 }
 
@@ -20,7 +20,7 @@ const none: TicketUseSummary = {
   succeed: false,
 };
 
-/** What a fan's copies of one ticket come to. */
+/** Summarises the states of a fan's copies of one ticket. */
 export function summarizeTickets(serials: readonly UserItemSerialDetailFragment[] | null | undefined): TicketUseSummary {
   if (!serials) return none;
   const tickets = serials.flatMap(({ serial }) => serial?.ticketStatus ?? []);

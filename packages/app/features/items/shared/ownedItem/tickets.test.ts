@@ -18,37 +18,37 @@ const usable = ticket(null, now + hour);
 const used = (at: number) => ticket(now + at * hour, null);
 const expired = (at: number) => ticket(null, now + at * hour);
 
-/** Called A, B, C … */
-const hold = (...tickets: object[]) =>
-  tickets.map((ticketStatus, place) => {
-    const id = String.fromCharCode(65 + place);
+/** Their ids are A, B, C … */
+const createSerials = (...tickets: object[]) =>
+  tickets.map((ticketStatus, index) => {
+    const id = String.fromCharCode(65 + index);
     return { id, serial: { id, ticketStatus } } as UserItemSerialDetailFragment;
   });
 
 const nothing = { disabled: false, unusedCount: 0, formattedUsedAt: null, formattedExpiredAt: null, succeed: false };
 
 test.each([
-  ['one to use', hold(usable), {}],
-  ['one used', hold(used(-3)), { disabled: true, succeed: true, formattedUsedAt: 'used -3' }],
-  ['one expired', hold(expired(-3)), { disabled: true }],
-  ['some used, some not', hold(used(-3), usable, expired(-1), usable), { unusedCount: 2 }],
-  ['the last of several', hold(used(-3), usable), { unusedCount: 1 }],
+  ['one to use', createSerials(usable), {}],
+  ['one used', createSerials(used(-3)), { disabled: true, succeed: true, formattedUsedAt: 'used -3' }],
+  ['one expired', createSerials(expired(-3)), { disabled: true }],
+  ['some used, some not', createSerials(used(-3), usable, expired(-1), usable), { unusedCount: 2 }],
+  ['the last of several', createSerials(used(-3), usable), { unusedCount: 1 }],
   [
     'all used: the latest counts',
-    hold(used(-7), used(-2), used(-5)),
+    createSerials(used(-7), used(-2), used(-5)),
     { disabled: true, succeed: true, formattedUsedAt: 'used -2' },
   ],
-  ['one used, one expired', hold(expired(-1), used(-2)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
-  ['all expired, none used', hold(expired(-9), expired(-4)), { disabled: true, formattedExpiredAt: 'until -4' }],
+  ['one used, one expired', createSerials(expired(-1), used(-2)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
+  ['all expired, none used', createSerials(expired(-9), expired(-4)), { disabled: true, formattedExpiredAt: 'until -4' }],
 ])('summary: %s', (_, serials, expected) => {
   expect(summarizeTickets(serials)).toEqual({ ...nothing, ...expected });
 });
 
 test.each([
-  ['skips what is used or expired', hold(used(-1), usable, expired(-1), usable), 2, ['B', 'D']],
-  ['gives what there is', hold(used(-1), usable, expired(-1), usable), 5, ['B', 'D']],
-  ['takes the first in the list, not the first to expire', hold(ticket(null, now + 9 * hour), usable), 1, ['A']],
-  ['nothing left', hold(used(-1)), 1, []],
+  ['skips what is used or expired', createSerials(used(-1), usable, expired(-1), usable), 2, ['B', 'D']],
+  ['gives what there is', createSerials(used(-1), usable, expired(-1), usable), 5, ['B', 'D']],
+  ['takes the first in the list, not the first to expire', createSerials(ticket(null, now + 9 * hour), usable), 1, ['A']],
+  ['nothing left', createSerials(used(-1)), 1, []],
 ])('choice: %s', (_, serials, count, expected) => {
   expect(pickUsableTicketSerialIds(serials, count)).toEqual(expected);
 });

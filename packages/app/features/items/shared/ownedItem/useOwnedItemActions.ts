@@ -18,7 +18,7 @@ export function useOwnedItemActions(owned: OwnedItem | null | undefined) {
   return {
     onClickShare,
     onUseTicket,
-    /** These three reject; whoever asked tells why. */
+    /** These three reject on failure; the caller shows the error. */
     onSettingAvatar: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { avatarItemId: id } } }),
     onSettingWallpaper: () => updateCustomProfile({ variables: { updateCustomProfileInputs: { wallpaperItemId: id } } }),
     onProtectUserItem: () => protectUserItem({ variables: { inputs: { id, isUserProtected: !owned?.isUserProtected } } }),

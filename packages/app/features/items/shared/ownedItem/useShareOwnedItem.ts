@@ -7,7 +7,7 @@ import { useRouter } from '~/core/router/useRouter';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Shares the item as others may see it: on its owner's page. */
+/** Shares a link to the item as others see it: on its owner's page. */
 export function useShareOwnedItem(item: ItemDescriptionFragment | null | undefined) {
   const { t } = useTranslator();
   const { user } = useCurrentUser();

@@ -9,24 +9,25 @@ import { pickUsableTicketSerialIds } from './pickUsableTicketSerialIds';
 import { PortfolioDocument } from './portfolio.generated';
 import { UseTicketDocument } from './UseTicket.generated';
 
-/** In milliseconds. Below a hall there may be no connection for long, and at its door others wait behind the fan. */
+/** In milliseconds. In a venue there may be no connection for hours, and at its door others queue behind the fan. */
 const timing = { idempotencyWindow: 86_400_000, timeout: 10_000 };
 
 /**
- * Uses one ticket, or with `chooseCount` as many as are wanted, and tells a failure.
+ * Uses one ticket, or with `chooseCount` as many as `count` says, and shows an error.
  * Resolves with how many are still to be used: a used ticket can't be given back, so the next try must ask for these only.
  */
 export function useTickets(owned: PortfolioConnectionFragment | null | undefined) {
   const { showError, dismiss } = useMessage();
-  const complaint = useRef(0);
+  const errorMessageId = useRef(0);
   const [sendTicket] = useMutation(UseTicketDocument);
-  const [readHolding] = useLazyQuery(PortfolioDocument, { fetchPolicy: 'network-only' });
+  const [refetchPortfolio] = useLazyQuery(PortfolioDocument, { fetchPolicy: 'network-only' });
   const itemId = owned?.item?.id ?? '';
-  // Says nothing of the tickets' state: after a lost answer one would count as used, and the next swipe would take another.
+  // This query must not contain `ticketStatus`: after a lost answer the ticket would count as used, and the next swipe would use
+  // another.
   const affectedQuery = { query: PortfolioDetailDocument, variables: { id: itemId } };
 
   return async function onUseTicket(count: number, chooseCount: boolean) {
-    dismiss(complaint.current);
+    dismiss(errorMessageId.current);
     const wanted = chooseCount ? count : 1;
     const serialIds = pickUsableTicketSerialIds(owned?.serials ?? [], wanted);
     const uses = serialIds.map((serialId) =>
@@ -35,9 +36,9 @@ export function useTickets(owned: PortfolioConnectionFragment | null | undefined
     const errors = (await Promise.allSettled(uses)).flatMap((use) => (use.status === 'rejected' ? [use.reason] : []));
     if (!errors.length) return wanted - serialIds.length;
 
-    complaint.current = showError(errors.find((error) => !isOutcomeUnknown(error)) ?? errors[0]);
+    errorMessageId.current = showError(errors.find((error) => !isOutcomeUnknown(error)) ?? errors[0]);
     // Another phone may have used them.
-    if (!errors.some(isOutcomeUnknown)) readHolding({ variables: { id: itemId } }).catch(() => undefined);
+    if (!errors.some(isOutcomeUnknown)) refetchPortfolio({ variables: { id: itemId } }).catch(() => undefined);
     return errors.length;
   };
 }

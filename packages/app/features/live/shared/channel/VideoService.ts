@@ -13,9 +13,9 @@ export interface RemoteTrack {
 export interface LocalTrack {
   play(elementId: string, options?: { mirror?: boolean }): void;
   stop(): void;
-  /** Gives the device back. */
+  /** Releases the device. */
   close(): void;
-  /** Comes when the device goes by itself: unplugged, without power, or no longer permitted. */
+  /** The device has stopped by itself: unplugged, without power, or no longer permitted. */
   on(event: 'track-ended', handler: () => void): void;
 }
 
@@ -28,7 +28,7 @@ export interface RemoteUser {
 export interface VideoClient {
   setClientRole(role: LiveClientRole, options?: { level: number }): Promise<void>;
   join(appId: string, channelName: string, token: string, uid: string): Promise<unknown>;
-  /** Breaks off a join that is under way. */
+  /** Also cancels a join that is under way. */
   leave(): Promise<void>;
   publish(track: LocalTrack): Promise<void>;
   unpublish(track: LocalTrack): Promise<void>;
@@ -39,7 +39,7 @@ export interface VideoClient {
   on(event: 'connection-state-change', handler: (state: string, before: string, reason?: string) => void): void;
 }
 
-/** What the live screens need of real-time video. Its failures carry a `code`, whose texts stand in the table "agora". */
+/** The part of the video SDK that the live screens use. Its errors have a `code`, whose texts are in the table "agora". */
 export interface VideoService {
   createClient(config: { mode: 'live'; codec: 'vp8' }): VideoClient;
   setLogLevel(level: number): void;

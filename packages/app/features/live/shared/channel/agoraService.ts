@@ -3,7 +3,7 @@ import type { VideoClient, VideoService } from './VideoService';
 
 type OwnObjects = 'publish' | 'unpublish' | 'subscribe' | 'unsubscribe';
 
-/** The service's calls accept only objects of its own classes, which our types can't express. All others are still checked. */
+/** These calls of the SDK accept only objects of its own classes, which our types can't express. All others are still checked. */
 interface Comparable extends Omit<VideoService, 'createClient'> {
   createClient(...config: Parameters<VideoService['createClient']>): Omit<VideoClient, OwnObjects>;
 }

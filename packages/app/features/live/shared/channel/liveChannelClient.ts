@@ -3,16 +3,16 @@ import { backOff } from '~/data/client/retryDelay';
 import { loadVideoService } from './loadVideoService';
 import type { LiveClientRole, LocalTrack, MediaType, RemoteUser, VideoClient, VideoService } from './VideoService';
 
-/** Both the artist's preview and what a fan sees play into the element with this id. */
+/** Id of the element that shows the video: the artist's own preview, or the stream for a fan. */
 export const liveVideoContainerId = 'agora_viewer_video_player';
 
 interface ChannelEvents {
   onPublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onUnpublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onTokenExpired: () => void;
-  /** The service lets a user into a channel once: another device of the account has taken this one's place. */
+  /** Another device of the account has joined: the service allows one connection per user. */
   onReplaced: () => void;
-  /** The first try to join has failed, and there will be others; or this device was replaced. */
+  /** The first attempt to join has failed, and others follow; or this device was replaced. */
   onFailure?: (error: unknown) => void;
 }
 
@@ -21,42 +21,44 @@ interface Connection {
   client: VideoClient;
 }
 
-/** The application's one connection to the video service, with the devices that are in use. */
+/** The tracks of the microphone and camera in use. */
 export const liveChannelClient: { audioTrack?: LocalTrack; videoTrack?: LocalTrack } = {};
 
-let opening: Promise<Connection> | undefined;
-/** The handlers of whoever is in the channel now. */
-let present: Partial<ChannelEvents> = {};
+/** The application's only connection to the video service. */
+let connection: Promise<Connection> | undefined;
+/** The event handlers of the current stay in a channel. */
+let handlers: Partial<ChannelEvents> = {};
 let lastLeave: Promise<unknown> = Promise.resolve();
 
-async function open(): Promise<Connection> {
+async function connect(): Promise<Connection> {
   const service = await loadVideoService();
   service.setLogLevel(0);
   service.enableLogUpload();
   const client = service.createClient({ mode: 'live', codec: 'vp8' });
-  client.on('user-published', (user, mediaType) => present.onPublished?.(user, mediaType));
-  client.on('user-unpublished', (user, mediaType) => present.onUnpublished?.(user, mediaType));
-  client.on('token-privilege-did-expire', () => present.onTokenExpired?.());
+  client.on('user-published', (user, mediaType) => handlers.onPublished?.(user, mediaType));
+  client.on('user-unpublished', (user, mediaType) => handlers.onUnpublished?.(user, mediaType));
+  client.on('token-privilege-did-expire', () => handlers.onTokenExpired?.());
   client.on('connection-state-change', (_state, _before, reason) => {
     if (reason !== 'UID_BANNED') return;
-    const { onReplaced, onFailure } = present;
+    const { onReplaced, onFailure } = handlers;
     onReplaced?.();
     onFailure?.({ code: 'UID_CONFLICT' });
   });
   return { service, client };
 }
 
-/** Loads the service with the first call. */
+/** Returns the connection to the video service. The first call loads the SDK. */
 export function openVideoService(): Promise<Connection> {
-  opening ??= open().catch((cause: unknown) => {
-    opening = undefined;
+  connection ??= connect().catch((cause: unknown) => {
+    connection = undefined;
     throw Object.assign(new Error('The video service could not be loaded.', { cause }), { code: 'NETWORK_ERROR' });
   });
-  return opening;
+  return connection;
 }
 
 const lowLatency = 1;
-const longestSilence = 15_000;
+/** In milliseconds. */
+const joinTimeout = 15_000;
 
 interface Visit {
   role: LiveClientRole;
@@ -65,50 +67,50 @@ interface Visit {
   uid: string;
 }
 
-/** One stay in a channel, from the wish to join it until `leave`. */
+/** One stay in a channel, from the first attempt to join until `leave`. */
 export interface Stay {
-  /** Comes when a try succeeds; false when it was over before it began. */
+  /** Resolves once an attempt has succeeded, or with false if the stay has ended before. */
   joined: Promise<boolean>;
   isOver: () => boolean;
-  /** Also breaks off the joining. */
+  /** Also cancels joining. */
   leave: () => Promise<unknown>;
 }
 
 let lastStay: Stay | undefined;
 
 /**
- * Joins a channel once the stay before has ended, and tries until it succeeds: the stream goes on, whatever the line does. Who is
- * sending there already is told through `events` too.
+ * Joins a channel after the last stay has ended, and retries until it succeeds, since the stream goes on during a lost connection.
+ * `events` also reports users who are sending already.
  */
-export function enterChannel({ role, channelName, token, uid }: Visit, events: ChannelEvents): Stay {
-  // The service knows one channel at a time, and refuses whoever is still in another one.
+export function joinLiveChannel({ role, channelName, token, uid }: Visit, events: ChannelEvents): Stay {
+  // The service allows one channel at a time, and refuses a user who is still in another one.
   void lastStay?.leave();
   let client: VideoClient | undefined;
   let isOver = false;
 
   async function tryToJoin() {
-    const connection = await openVideoService();
+    const opened = await openVideoService();
     await lastLeave;
     if (isOver) return;
-    client = connection.client;
-    present = events;
+    client = opened.client;
+    handlers = events;
     await client.setClientRole(role, role === 'audience' ? { level: lowLatency } : undefined);
     if (isOver) return;
-    // Where a network blocks the service, it tries for ever and says nothing.
-    const timeout = setTimeout(() => isOver || events.onFailure?.({ code: 'NETWORK_TIMEOUT' }), longestSilence);
+    // In a network that blocks the service, the SDK retries for ever without an error.
+    const timeout = setTimeout(() => isOver || events.onFailure?.({ code: 'NETWORK_TIMEOUT' }), joinTimeout);
     const joining = client.join(EnvironmentConfig.agoraAppId, channelName ?? '', token ?? '', uid);
     await joining.finally(() => clearTimeout(timeout));
   }
 
   async function join() {
-    for (let tries = 0; !isOver; tries += 1) {
+    for (let attempts = 0; !isOver; attempts += 1) {
       try {
         await tryToJoin();
         break;
       } catch (error) {
         if (isOver) break;
-        if (tries === 0) events.onFailure?.(error);
-        await backOff(tries);
+        if (attempts === 0) events.onFailure?.(error);
+        await backOff(attempts);
       }
     }
     return !isOver;
@@ -120,7 +122,7 @@ export function enterChannel({ role, channelName, token, uid }: Visit, events: C
       return lastLeave;
     }
     isOver = true;
-    present = {};
+    handlers = {};
     // If the service can't be reached, it has ended the connection itself.
     lastLeave = client.leave().catch(() => undefined);
     return lastLeave;

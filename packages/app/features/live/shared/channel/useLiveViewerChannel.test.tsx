@@ -28,8 +28,8 @@ const artist = { uid: 'lirel', audioTrack: sound, videoTrack: picture };
 const stranger = { ...artist, uid: 'bob' };
 const join = ({ joinChannel }: Viewer) => joinChannel();
 const publish = async () => {
-  service.tell['user-published']?.(artist, 'video');
-  service.tell['user-published']?.(artist, 'audio');
+  service.handlers['user-published']?.(artist, 'video');
+  service.handlers['user-published']?.(artist, 'audio');
 };
 
 test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [picture: boolean, sound: boolean]]>([
@@ -39,15 +39,15 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
     'another fan who sends is neither seen nor heard',
     [
       join,
-      async () => service.tell['user-published']?.(stranger, 'video'),
-      async () => service.tell['user-published']?.(stranger, 'audio'),
+      async () => service.handlers['user-published']?.(stranger, 'video'),
+      async () => service.handlers['user-published']?.(stranger, 'audio'),
     ],
     { playingVideo: false, playingAudio: false },
     [false, false],
   ],
   [
     'another fan who stops sending takes nothing away',
-    [join, publish, async () => service.tell['user-unpublished']?.(stranger, 'video')],
+    [join, publish, async () => service.handlers['user-unpublished']?.(stranger, 'video')],
     { playingVideo: true },
     [true, true],
   ],
@@ -64,8 +64,8 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
       join,
       publish,
       ({ toggleAudio: tap }) => tap(),
-      async () => service.tell['user-unpublished']?.(artist, 'audio'),
-      async () => service.tell['user-published']?.(artist, 'audio'),
+      async () => service.handlers['user-unpublished']?.(artist, 'audio'),
+      async () => service.handlers['user-published']?.(artist, 'audio'),
     ],
     { playingAudio: false },
     [true, false],
@@ -76,7 +76,7 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
       join,
       publish,
       ({ toggleAudio: tap }) => tap(),
-      async () => service.tell['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED'),
+      async () => service.handlers['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED'),
       ({ toggleAudio: tap }) => tap(),
       join,
       publish,
@@ -86,19 +86,19 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
   ],
   [
     'a camera that goes off leaves no last picture',
-    [join, publish, async () => service.tell['user-unpublished']?.(artist, 'video')],
+    [join, publish, async () => service.handlers['user-unpublished']?.(artist, 'video')],
     { playingVideo: false, playingAudio: true },
     [false, true],
   ],
   [
     'the end of the token ends both',
-    [join, publish, async () => service.tell['token-privilege-did-expire']?.()],
+    [join, publish, async () => service.handlers['token-privilege-did-expire']?.()],
     { playingVideo: false, tokenExpired: true },
     [false, false],
   ],
   [
     'another device of the fan takes over both',
-    [join, publish, async () => service.tell['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED')],
+    [join, publish, async () => service.handlers['connection-state-change']?.('DISCONNECTED', 'CONNECTED', 'UID_BANNED')],
     { playingVideo: false, playingAudio: false },
     [false, false],
   ],

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { enterChannel, liveVideoContainerId, openVideoService, type Stay } from './liveChannelClient';
+import { joinLiveChannel, liveVideoContainerId, openVideoService, type Stay } from './liveChannelClient';
 import type { MediaType, RemoteTrack, RemoteUser } from './VideoService';
 
 interface Channel {
@@ -8,19 +8,19 @@ interface Channel {
   token?: string | null;
 }
 
-/** Picture and sound of a stream, for a fan. */
+/** Plays a stream's video and sound for a fan. */
 export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid: string) {
   const stay = useRef<Stay>(null);
   const tracks = useRef<Partial<Record<MediaType, RemoteTrack>>>({});
-  /** The fan's own "off" outlasts whatever the artist's microphone does. */
+  /** Set by the fan, and kept when the artist's microphone goes off and on. */
   const isMuted = useRef(false);
   const [playingVideo, setPlayingVideo] = useState(false);
-  /** Waits for a tap: an iPhone that saves power lets no picture begin by itself. */
-  const [heldVideo, setHeldVideo] = useState<HTMLVideoElement | null>(null);
+  /** The video that waits for a tap: iPhones in low power mode block autoplay, even without sound. */
+  const [blockedVideo, setBlockedVideo] = useState<HTMLVideoElement | null>(null);
   const [playingAudio, setPlayingAudio] = useState(false);
   const [tokenExpired, setTokenExpired] = useState(false);
 
-  /** The service may let any fan send. */
+  /** Checked, since the service may let any fan send. */
   const isArtist = ({ uid: sender }: RemoteUser) => sender === liveStream?.artistId;
 
   function stop(mediaType: MediaType) {
@@ -51,9 +51,9 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     track.play(liveVideoContainerId);
     setPlayingVideo(true);
     const video = document.querySelector<HTMLVideoElement>(`#${liveVideoContainerId} video`);
-    // Where the browser lets a picture begin, "paused" ends at once, not only when the picture has loaded.
-    setHeldVideo(video?.paused ? video : null);
-    video?.addEventListener('play', () => setHeldVideo(null));
+    // If autoplay is allowed, `paused` is false at once, even before the video has loaded.
+    setBlockedVideo(video?.paused ? video : null);
+    video?.addEventListener('play', () => setBlockedVideo(null));
   }
 
   async function hide(user: RemoteUser, mediaType: MediaType) {
@@ -67,10 +67,10 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   async function joinChannel(onFailure?: (error: unknown) => void) {
     if (stay.current || !liveStream || !uid) return;
     const { channelName, token } = liveStream;
-    const own = enterChannel(
+    const own = joinLiveChannel(
       { role: 'audience', channelName, token, uid },
       {
-        // Nobody waits for these: the next event sets right what one of them couldn't do.
+        // Errors are ignored: the next event corrects what one of these couldn't do.
         onPublished: (user, mediaType) => void show(own, user, mediaType).catch(() => undefined),
         onUnpublished: (user, mediaType) => void hide(user, mediaType).catch(() => undefined),
         onTokenExpired() {
@@ -101,7 +101,7 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
 
   async function toggleAudio() {
     const sound = tracks.current.audio;
-    // Whoever taps while nothing sounds wants to hear what comes next.
+    // A tap while there is no sound unmutes the next one.
     isMuted.current = !!sound?.isPlaying;
     if (!sound) return;
     if (!isMuted.current) return playSound(sound);
@@ -112,12 +112,12 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   return {
     playingAudio,
     playingVideo,
-    isVideoHeld: playingVideo && heldVideo !== null,
+    isVideoBlocked: playingVideo && blockedVideo !== null,
     tokenExpired,
     joinChannel,
     leaveChannel,
     toggleAudio,
-    /** For a tap. If the browser refuses even then, the picture stays held. */
-    startVideo: () => void heldVideo?.play().catch(() => undefined),
+    /** For a tap. If the browser refuses even then, the video stays blocked. */
+    startVideo: () => void blockedVideo?.play().catch(() => undefined),
   };
 }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Runs when the page goes. Nothing in it can be waited for. If Back brings the page as the browser had kept it, what was ended
- * here is missing, so the page is reloaded.
+ * Runs `act` when the page is unloaded. The browser waits for nothing in it. If Back restores the page from the browser's
+ * back/forward cache, what `act` has ended is missing, so the page is reloaded.
  */
 export function useUnloadHandler(act: () => unknown) {
   const onUnload = useEffectEvent(() => void act());

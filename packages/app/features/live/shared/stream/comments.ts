@@ -2,12 +2,12 @@ import type { CommentBoxFragment } from '~/data/documents/fragments/CommentBox.g
 
 export type LiveComment = CommentBoxFragment;
 
-/** Of a stream's comments, the page that its screen begins with. */
-export const newestComments = (id: string) => ({ id, pageInput: { limit: 30 } });
+/** Variables of the query for a stream's newest comments. */
+export const firstPageVariables = (id: string) => ({ id, pageInput: { limit: 30 } });
 
 const time = ({ createdAt }: LiveComment) => createdAt ?? 0;
 
-/** Each once, the oldest first: a comment may be read and pushed, and the server may push it twice. */
+/** Joins lists of comments without duplicates, the oldest first: a comment may be fetched and pushed, or pushed twice. */
 export function mergeComments(...lists: (readonly LiveComment[])[]): readonly LiveComment[] {
   const byId = new Map<string, LiveComment>();
   for (const comment of lists.flat()) if (!byId.has(comment.id)) byId.set(comment.id, comment);
@@ -16,4 +16,4 @@ export function mergeComments(...lists: (readonly LiveComment[])[]): readonly Li
 
 export const pointsOf = ({ tip }: LiveComment) => tip?.points ?? 0;
 
-export const giftsAmong = (comments: readonly LiveComment[]) => comments.filter((comment) => pointsOf(comment) !== 0);
+export const filterGifts = (comments: readonly LiveComment[]) => comments.filter((comment) => pointsOf(comment) !== 0);

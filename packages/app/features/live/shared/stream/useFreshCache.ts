@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { resetGraphqlClient } from '~/data/client/useGraphqlClient';
 
-/** Empties the data cache when a live screen opens. The screen's own queries wait until this says yes, or each would go out twice. */
+/** Clears Apollo's cache when a live screen opens. The screen's queries wait until this returns true, or each would be sent twice. */
 export function useFreshCache() {
   const [isFresh, setIsFresh] = useState(false);
   useEffect(() => {

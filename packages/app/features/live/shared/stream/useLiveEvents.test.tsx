@@ -13,26 +13,27 @@ afterEach(() => void vi.useRealTimers());
 
 const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
 
-/** Follows a stream whose comments are read by `read`. */
-function follow(read: (cursor?: string) => Promise<object>) {
+/** Renders the hook for a stream whose pages of comments come from `fetchPage`. */
+function renderLiveEvents(fetchPage: (cursor?: string) => Promise<object>) {
   const events = new Subject<ApolloLink.Result>();
   const link = new ApolloLink(({ operationType, variables }) =>
     operationType === 'subscription'
       ? events
-      : from(read(variables.pageInput.cursor).then((liveStreamComments) => ({ data: { liveStreamComments } }))),
+      : from(fetchPage(variables.pageInput.cursor).then((liveStreamComments) => ({ data: { liveStreamComments } }))),
   );
   const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
   const client = createGraphqlClient({ getAccessToken: async () => null, preferences });
   client.setLink(link);
-  let draws = 0;
+  let renders = 0;
   const { result } = renderHook(
     () => {
-      draws += 1;
+      renders += 1;
       return useLiveEvents('evening', { skip: false });
     },
     { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
   );
-  return { events, draws: () => draws, read: () => result.current, said: () => result.current.comments.map(({ id }) => id) };
+  const ids = () => result.current.comments.map(({ id }) => id);
+  return { events, result, ids, countRenders: () => renders };
 }
 
 const page = (ids: string, pageInfo: object = { hasNextPage: false }) => ({
@@ -42,9 +43,9 @@ const page = (ids: string, pageInfo: object = { hasNextPage: false }) => ({
 
 const reconnect = () => act(() => void connectionEvents.dispatchEvent(new Event('reconnected')));
 
-test('after a lost connection the look goes on until the server answers', async () => {
+test('after a lost connection, missed comments are requested until the server answers', async () => {
   let isUp = false;
-  const { said } = follow(async () => {
+  const { ids } = renderLiveEvents(async () => {
     if (!isUp) throw transportError(new Error('Unavailable'));
     return page('a');
   });
@@ -52,48 +53,48 @@ test('after a lost connection the look goes on until the server answers', async 
   await wait(20_000);
   isUp = true;
   await wait(60_000);
-  expect(said()).toEqual(['a']);
+  expect(ids()).toEqual(['a']);
 });
 
 test.each([
   ['null', null],
   ['the same', 'end'],
-])('the look passes over deleted comments, and ends where the cursor is %s', async (_, endCursor) => {
-  const read = vi.fn(async (cursor?: string) =>
+])('fetching missed comments skips deleted ones, and ends when the cursor is %s', async (_, endCursor) => {
+  const fetchPage = vi.fn(async (cursor?: string) =>
     cursor
-      ? page('a', { hasNextPage: read.mock.calls.length < 9, endCursor })
+      ? page('a', { hasNextPage: fetchPage.mock.calls.length < 9, endCursor })
       : page('c-b', { hasNextPage: true, endCursor: 'end' }),
   );
-  const { said } = follow(read);
+  const { ids } = renderLiveEvents(fetchPage);
   reconnect();
   await wait(5000);
-  expect(said()).toEqual(['a', 'b', 'c']);
-  expect(read).toHaveBeenCalledTimes(2);
+  expect(ids()).toEqual(['a', 'b', 'c']);
+  expect(fetchPage).toHaveBeenCalledTimes(2);
 });
 
-test('what an event doesn’t say stays as it was', async () => {
-  const { events, read } = follow(async () => page(''));
-  const tell = (liveStreamLiked: object | null) => act(() => events.next({ data: { liveStreamLiked } }));
+test('an event without a count leaves the last count', async () => {
+  const { events, result } = renderLiveEvents(async () => page(''));
+  const push = (liveStreamLiked: object | null) => act(() => events.next({ data: { liveStreamLiked } }));
   await wait(100);
-  await tell({ __typename: 'Count', count: 7 });
-  await tell({ __typename: 'LiveStream' });
-  await tell(null);
+  await push({ __typename: 'Count', count: 7 });
+  await push({ __typename: 'LiveStream' });
+  await push(null);
   await wait(1000);
-  expect(read().likeCount).toBe(7);
+  expect(result.current.likeCount).toBe(7);
 });
 
-test('what a crowd says is drawn together, and the latest of it is kept', async () => {
-  const { events, read, said, draws } = follow(async () => page(''));
+test('comments of a crowd are rendered together, and only the latest are kept', async () => {
+  const { events, result, ids, countRenders } = renderLiveEvents(async () => page(''));
   await wait(100);
-  const drawn = draws();
+  const before = countRenders();
   for (let number = 1; number <= 3000; number += 1) {
     const comment = { __typename: 'Comment', id: `${number}`, createdAt: number };
     events.next({ data: { liveStreamCommentCreated: comment } });
     if (number % 100 === 0) await wait(100);
   }
   await wait(400);
-  expect(draws() - drawn).toBeLessThan(10);
-  expect([read().isCrowd, said().length, said().at(0), said().at(-1)]).toEqual([true, 2000, '1001', '3000']);
+  expect(countRenders() - before).toBeLessThan(10);
+  expect([result.current.isCrowd, ids().length, ids().at(0), ids().at(-1)]).toEqual([true, 2000, '1001', '3000']);
   await wait(400);
-  expect(read().isCrowd).toBe(false);
+  expect(result.current.isCrowd).toBe(false);
 });

@@ -3,82 +3,82 @@ import { connectionEvents } from '~/data/client/connectionEvents';
 import { retryUntilAnswered } from '~/data/client/retryUntilAnswered';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useSubscription } from '~/data/client/useSubscription';
-import { type LiveComment, mergeComments, newestComments, pointsOf } from './comments';
+import { firstPageVariables, type LiveComment, mergeComments, pointsOf } from './comments';
+import { fetchMissedComments } from './fetchMissedComments';
 import { LiveStreamCommentCreatedDocument, LiveStreamLikedDocument, LiveStreamSubscribedDocument } from './LiveEvents.generated';
-import { readBack } from './readBack';
 
-/** In milliseconds. A star's stream brings dozens of events each second: drawn one by one, they would leave time for nothing else. */
-const pause = 400;
-/** So many comments within a pause are more than anybody can read. */
-const crowd = 4;
-/** A star's talk of half a minute. An hour of it has a quarter of a million comments. */
-const mostComments = 2000;
+/** In milliseconds. A star's stream has dozens of events per second, too many to render one by one. */
+const updateInterval = 400;
+/** More comments within an update than anybody can read. */
+const crowdSize = 4;
+/** Half a minute of a star's stream. An hour of it has a quarter of a million comments. */
+const maxComments = 2000;
 
 /**
- * In milliseconds: by then a server that takes the connection again also knows what this screen listens to. What happened before
- * is only in the list, and might come right after an earlier look at it.
+ * In milliseconds, after a reconnection: by then the server has this screen's subscriptions again. Comments from before that
+ * aren't pushed, so an earlier query could miss some.
  */
-const untilHeard = 1000;
+const subscribeDelay = 1000;
 
 const readCount = (event: { count?: number | null } | object | null | undefined) =>
   event && 'count' in event ? event.count : undefined;
 
 interface LiveEventsOptions {
   skip: boolean;
-  /** Reads all that was said while the connection was lost, and not only the end of it. */
-  missesNothing?: boolean;
+  /** After a lost connection, fetches all comments that were missed, and not only the newest ones. */
+  fetchesAllMissed?: boolean;
 }
 
 /**
- * What happens in a live stream from now on, with what was said while the connection was lost. It stays out of the data cache,
- * which would keep all of it, and store it on the device.
+ * A live stream's new comments, likes and audience, with the comments that were missed while the connection was lost. They stay
+ * out of Apollo's cache, which would keep all of them and store them on the device.
  */
-export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveEventsOptions) {
+export function useLiveEvents(id: string, { skip, fetchesAllMissed = false }: LiveEventsOptions) {
   const [comments, setComments] = useState<readonly LiveComment[]>([]);
   const [isCrowd, setIsCrowd] = useState(false);
   const [counts, setCounts] = useState({ likeCount: 0, audienceCount: 0 });
 
-  const coming = useRef<LiveComment[]>([]);
-  const counted = useRef(counts);
+  const pendingComments = useRef<LiveComment[]>([]);
+  const latestCounts = useRef(counts);
   useEffect(() => {
     const timer = setInterval(() => {
-      const said = coming.current.splice(0);
+      const added = pendingComments.current.splice(0);
       // The artist sees all gifts of the stream, however long ago they were given.
-      const keep = (comment: LiveComment, place: number, all: readonly LiveComment[]) =>
-        place >= all.length - mostComments || pointsOf(comment) !== 0;
-      if (said.length) setComments((before) => mergeComments(before, said).filter(keep));
-      setIsCrowd(said.length >= crowd);
-      setCounts(counted.current);
-    }, pause);
+      const isKept = (comment: LiveComment, index: number, all: readonly LiveComment[]) =>
+        index >= all.length - maxComments || pointsOf(comment) !== 0;
+      if (added.length) setComments((before) => mergeComments(before, added).filter(isKept));
+      setIsCrowd(added.length >= crowdSize);
+      setCounts(latestCounts.current);
+    }, updateInterval);
     return () => clearInterval(timer);
   }, []);
-  const say = (...said: LiveComment[]) => void coming.current.push(...said);
-  function count(name: keyof typeof counts, event: Parameters<typeof readCount>[0]) {
-    const number = readCount(event) ?? counted.current[name];
-    counted.current = { ...counted.current, [name]: number };
+  const addComments = (...added: LiveComment[]) => void pendingComments.current.push(...added);
+  function updateCount(name: keyof typeof counts, event: Parameters<typeof readCount>[0]) {
+    const count = readCount(event) ?? latestCounts.current[name];
+    latestCounts.current = { ...latestCounts.current, [name]: count };
   }
 
   const options = { variables: { id }, skip, ignoreResults: true, fetchPolicy: 'no-cache' } as const;
   useSubscription(LiveStreamLikedDocument, {
     ...options,
-    onData: ({ liveStreamLiked }) => count('likeCount', liveStreamLiked),
+    onData: ({ liveStreamLiked }) => updateCount('likeCount', liveStreamLiked),
   });
   useSubscription(LiveStreamSubscribedDocument, {
     ...options,
-    onData: ({ liveStreamSubscribed }) => count('audienceCount', liveStreamSubscribed),
+    onData: ({ liveStreamSubscribed }) => updateCount('audienceCount', liveStreamSubscribed),
   });
   useSubscription(LiveStreamCommentCreatedDocument, {
     ...options,
-    onData: ({ liveStreamCommentCreated: comment }) => comment && say(comment),
+    onData: ({ liveStreamCommentCreated: comment }) => comment && addComments(comment),
   });
 
   const client = useGraphqlClient();
   const catchUp = useEffectEvent(async () => {
-    // What is pushed from now on must not end the search, although it is known by the time when the server answers.
-    const known = new Set([...comments, ...coming.current].map((comment) => comment.id));
-    const most = missesNothing && known.size ? mostComments : newestComments(id).pageInput.limit;
-    await new Promise((go) => setTimeout(go, untilHeard));
-    await retryUntilAnswered(async () => say(...(await readBack(client, id, { known, most }))));
+    // Read now: a comment that is pushed during the query must not end it before the missed ones.
+    const known = new Set([...comments, ...pendingComments.current].map((comment) => comment.id));
+    const max = fetchesAllMissed && known.size ? maxComments : firstPageVariables(id).pageInput.limit;
+    await new Promise((resolve) => setTimeout(resolve, subscribeDelay));
+    await retryUntilAnswered(async () => addComments(...(await fetchMissedComments(client, id, { known, max }))));
   });
   useEffect(() => {
     if (skip) return;
@@ -86,5 +86,5 @@ export function useLiveEvents(id: string, { skip, missesNothing = false }: LiveE
     return () => connectionEvents.removeEventListener('reconnected', catchUp);
   }, [skip]);
 
-  return { ...counts, comments, isCrowd, say };
+  return { ...counts, comments, isCrowd, addComments };
 }

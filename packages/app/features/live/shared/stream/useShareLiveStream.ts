@@ -10,7 +10,7 @@ interface Preview {
   imageUrl: string;
 }
 
-/** Shares a link to where fans watch the stream. */
+/** Shares a link to the stream's page for fans. */
 export function useShareLiveStream(liveStreamId: string) {
   const { showError } = useMessage();
   const { isStillActive } = useActiveScreen();

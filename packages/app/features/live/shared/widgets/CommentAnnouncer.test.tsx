@@ -10,18 +10,18 @@ const comment = (content: string) => ({ id: content, content }) as LiveComment;
 
 test('a screen reader hears each comment of a calm stream, and one every five seconds of a crowd', () => {
   const { rerender } = render(<CommentAnnouncer comment={comment('hello')} isCrowd={false} />);
-  const heard = () => screen.getByRole('status').textContent;
-  expect(heard()).toBe('hello');
-  const told = new Set<string | null>();
+  const announced = () => screen.getByRole('status').textContent;
+  expect(announced()).toBe('hello');
+  const texts = new Set<string | null>();
   for (let second = 1; second <= 12; second += 1) {
     rerender(<CommentAnnouncer comment={comment(`cheer ${second}`)} isCrowd />);
     act(() => void vi.advanceTimersByTime(1000));
-    told.add(heard());
+    texts.add(announced());
   }
-  expect([...told]).toEqual(['hello', 'cheer 5', 'cheer 10']);
-  // Nobody says anything more.
+  expect([...texts]).toEqual(['hello', 'cheer 5', 'cheer 10']);
+  // No further comment comes.
   act(() => void vi.advanceTimersByTime(5000));
-  expect(heard()).toBe('cheer 12');
+  expect(announced()).toBe('cheer 12');
   rerender(<CommentAnnouncer comment={comment('good night')} isCrowd={false} />);
-  expect(heard()).toBe('good night');
+  expect(announced()).toBe('good night');
 });

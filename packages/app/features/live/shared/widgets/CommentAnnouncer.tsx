@@ -4,7 +4,7 @@ import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 import { type LiveComment, pointsOf } from '../stream/comments';
 
-/** In milliseconds: how long a screen reader gets for one comment of a crowd. */
+/** In milliseconds: time for a screen reader to read one comment of a crowd. */
 const readingTime = 5000;
 
 interface CommentAnnouncerProps {
@@ -13,22 +13,23 @@ interface CommentAnnouncerProps {
   isCrowd: boolean;
 }
 
-/** Tells screen readers of each new comment, and in a crowd of one now and then. */
+/** Live region that announces each new comment to screen readers, and in a crowd one every few seconds. */
 export function CommentAnnouncer({ comment, isCrowd }: CommentAnnouncerProps) {
   const { t: nameOf } = useTranslator('iconButton');
-  const [told, setTold] = useState(comment);
-  if (!isCrowd && told !== comment) setTold(comment);
-  const tellNewest = useEffectEvent(() => setTold(comment));
+  const [announced, setAnnounced] = useState(comment);
+  if (!isCrowd && announced !== comment) setAnnounced(comment);
+  const announceNewest = useEffectEvent(() => setAnnounced(comment));
   useEffect(() => {
     if (!isCrowd) return;
-    const timer = setInterval(tellNewest, readingTime);
+    const timer = setInterval(announceNewest, readingTime);
     return () => clearInterval(timer);
   }, [isCrowd]);
 
-  const points = told && pointsOf(told);
+  const points = announced && pointsOf(announced);
   return (
     <Box role="status" sx={styleMixins.visuallyHidden()}>
-      {told && [told.commenter?.displayName, points && `${nameOf('Point')} ${points}`, told.content].filter(Boolean).join(' ')}
+      {announced &&
+        [announced.commenter?.displayName, points && `${nameOf('Point')} ${points}`, announced.content].filter(Boolean).join(' ')}
     </Box>
   );
 }

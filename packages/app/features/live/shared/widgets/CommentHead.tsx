@@ -5,12 +5,12 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { DateUtil } from '~/data/dates/DateUtil';
 import type { LiveComment } from '../stream/comments';
 
-function eachMinute(tell: () => void) {
-  const timer = setInterval(tell, 60_000);
+function eachMinute(onChange: () => void) {
+  const timer = setInterval(onChange, 60_000);
   return () => clearInterval(timer);
 }
 
-/** "3 minutes ago". A stream lasts for hours, and its comments grow older. */
+/** "3 minutes ago", updated each minute, since a stream lasts for hours. */
 function Age({ time }: { time: number | null | undefined }) {
   const text = useSyncExternalStore(eachMinute, () => (time ? DateUtil.formatAge(time) : ''));
   return (
@@ -22,11 +22,11 @@ function Age({ time }: { time: number | null | undefined }) {
 
 interface CommentHeadProps {
   comment: LiveComment;
-  /** What came with it. */
+  /** Shown below the text: a gift's points. */
   children?: ReactNode;
 }
 
-/** Who speaks, and since when, beside the picture; below it what was said. */
+/** A comment's author with avatar, its age and its text. */
 export const CommentHead = ({ comment: { commenter, createdAt, content }, children }: CommentHeadProps) => (
   <Box component="span" sx={{ display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', columnGap: 2, textAlign: 'left' }}>
     <Avatar src={commenter?.avatar?.smallUri ?? undefined} alt="" sx={{ width: 28, height: 28 }} />

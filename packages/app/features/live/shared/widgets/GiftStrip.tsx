@@ -6,31 +6,31 @@ import type { LiveComment } from '../stream/comments';
 import { SendPointChip } from './SendPointChip';
 import { SendPointCommentBubble } from './SendPointCommentBubble';
 
-/** A swipe that begins in such an element is for its own scrolling. */
+/** Attribute of elements that scroll sideways themselves: a swipe that begins in one doesn't move the overlay. */
 export const ownSwipe = 'data-own-swipe';
 
-/** How many gifts are drawn at first, and how many more each time when the last of them comes into view. */
+/** How many gifts are rendered at first, and how many more each time the last one comes into view. */
 const step = 40;
 
-/** The gifts so far, the first one at the right end. A tap shows what was said with it. */
+/** The stream's gifts, the first one at the right end. A tap shows the comment that came with it. */
 export function GiftStrip({ sendPoints }: { sendPoints: readonly LiveComment[] }) {
   const [selectedId, setSelectedId] = useState<string>();
   const select = useCallback(({ id }: LiveComment) => setSelectedId((before) => (before === id ? undefined : id)), []);
   const selected = sendPoints.find(({ id }) => id === selectedId);
-  const [drawn, setDrawn] = useState(step);
+  const [count, setCount] = useState(step);
   const more = useInfiniteScroll({
-    end: drawn,
-    hasNextPage: sendPoints.length > drawn,
-    onFetchMore: () => setDrawn(drawn + step),
+    end: count,
+    hasNextPage: sendPoints.length > count,
+    onFetchMore: () => setCount(count + step),
   });
   if (!sendPoints.length) return null;
   return (
     <>
       <Box {...{ [ownSwipe]: true }} sx={strip}>
-        {sendPoints.slice(0, drawn).map((gift) => (
+        {sendPoints.slice(0, count).map((gift) => (
           <SendPointChip key={gift.id} sendPoint={gift} selected={gift === selected} onClick={select} />
         ))}
-        {sendPoints.length > drawn && <Box ref={more.ref} sx={{ flexShrink: 0, width: '1px' }} />}
+        {sendPoints.length > count && <Box ref={more.ref} sx={{ flexShrink: 0, width: '1px' }} />}
       </Box>
       {selected && (
         <Fade in key={selected.id}>

@@ -12,31 +12,31 @@ import { SendPointCommentBubble } from './SendPointCommentBubble';
 interface LiveCommentListProps extends Partial<PagedList> {
   /** The newest one last. */
   comments: readonly LiveComment[];
-  /** More is said than anybody can read. */
+  /** More comments come than anybody can read. */
   isCrowd: boolean;
   /** Makes a button of each comment that `isSelectable`. */
   onSelect?: (comment: LiveComment) => void;
   isSelectable?: (comment: LiveComment) => boolean;
 }
 
-/** About five comments stand in view. In a crowd all that are drawn are others each time. */
+/** About five comments are in view. In a crowd each update replaces all rows. */
 const firstRows = 12;
-/** How many more are drawn each time when the fan scrolls up to the last of them. */
+/** How many more are rendered each time the fan scrolls up to the last one. */
 const step = 60;
 
-/** What is said on the stage, the newest at the bottom. The next comment brings back a user who reads further up. */
+/** A stream's comments, the newest at the bottom. The next comment scrolls back down, even if the user is reading further up. */
 export function LiveCommentList({ comments, isCrowd, onSelect, isSelectable, ...paging }: LiveCommentListProps) {
   const { t } = useTranslator('postDetail');
   const scroller = useRef<HTMLDivElement>(null);
   const newest = comments.at(-1);
 
-  // A long stream has thousands of comments. If all were drawn, each new one would make the browser lay out all of them.
+  // A long stream has thousands of comments. If all were rendered, each new one would make the browser lay out all of them.
   const [rows, setRows] = useState(firstRows);
   const hasMoreHere = comments.length > rows;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new comment, not each drawing, brings the reader down
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new comment scrolls down, not each render
   useLayoutEffect(() => {
-    // The list is upside down: its scrolling begins at the bottom.
+    // The column is reversed: its scrolling begins at the bottom.
     scroller.current?.scrollTo?.({ top: 0 });
     setRows(firstRows);
   }, [newest?.id]);

@@ -11,7 +11,7 @@ interface SendPointCommentBubbleProps {
   onClick?: () => void;
 }
 
-/** A gift with what was said with it. */
+/** A gift with its comment. */
 export const SendPointCommentBubble = memo(function SendPointCommentBubble(props: SendPointCommentBubbleProps) {
   const { sendPointComment, onClick } = props;
   const { t } = useTranslator('iconButton');

@@ -8,7 +8,7 @@ interface StageOverlayProps {
   children?: ReactNode;
 }
 
-/** Around the picture and what lies over it. */
+/** Style of the box around the video and its overlay. */
 export const stage = {
   ...bottomInset,
   position: 'relative',
@@ -24,7 +24,7 @@ export const topShade = {
   '& svg': { filter: 'drop-shadow(0 0 2px rgb(0 0 0 / 60%))' },
 } as const;
 
-/** A column over the picture. */
+/** A column over the video. */
 export const StageOverlay = ({ top, children }: StageOverlayProps) => (
   <Box sx={column}>
     <Box sx={topShade}>{top}</Box>

@@ -7,14 +7,14 @@ import { useTranslator } from '~/locales/useTranslator';
 
 interface StageChipProps {
   icon?: ReactNode;
-  /** What a number counts, for who can't see the icon. */
+  /** What a number counts, for screen readers. */
   label?: string;
   bgcolor?: string;
   color?: string;
   children: ReactNode;
 }
 
-/** A word or a number on the stage. */
+/** A word or a number over the video. */
 export const StageChip = ({ icon, label, bgcolor = 'rgb(0 0 0 / 50%)', color = 'white', children }: StageChipProps) => (
   <Typography variant="subtitle2" component="span" sx={{ ...chip, bgcolor, color }}>
     {icon}

@@ -30,7 +30,7 @@ export function CustomProfileEditFrame(props: CustomProfileEditFrameProps): Reac
   const { default: current, items, list } = state;
   const { showError } = useMessage();
   const [choice, setChoice] = useState<{ selected: Selection; insteadOf: string }>();
-  // A choice holds only as long as the item that it was to replace is still the present one.
+  // A choice counts only while the item that it was to replace is still the current one.
   const selected = choice?.insteadOf === current.id ? choice.selected : current;
   const [save, saving] = useAsyncAction(() => onSaveCustomProfile(idToSave(selected)).catch(showError));
 

@@ -20,7 +20,7 @@ interface CustomProfileItemGridProps {
   tileHeight: number;
 }
 
-/** The fan's items to choose from, after a tile for none of them. */
+/** The fan's items to choose from, after a tile that clears the choice. */
 export function CustomProfileItemGrid(props: CustomProfileItemGridProps) {
   const { items, list, selected, defaultValue, onSelected, minHeight, tileHeight } = props;
   if (!items.length && !list.hasNextPage) return <NoItems />;

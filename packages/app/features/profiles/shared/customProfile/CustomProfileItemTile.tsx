@@ -13,7 +13,7 @@ interface CustomProfileItemTileProps {
   onClick: () => void;
 }
 
-const grounds = {
+const overlayStyles = {
   choosing: { bgcolor: 'grey.900', color: 'background.default', opacity: 0.8 },
   setup: { bgcolor: 'grey.50', opacity: 0.8 },
 };
@@ -33,7 +33,7 @@ export function CustomProfileItemTile({ item, mark, isSelected, height, onClick 
         loading="lazy"
         sx={{ display: 'block', width: '100%', height: '100%', objectFit: 'cover', bgcolor: 'grey.50' }}
       />
-      {mark && <WallpaperTileOverlayLabel text={t(mark)} sx={grounds[mark]} />}
+      {mark && <WallpaperTileOverlayLabel text={t(mark)} sx={overlayStyles[mark]} />}
       {mark === 'choosing' && (
         <Icons.Selected sx={{ position: 'absolute', top: -10, right: -10, zIndex: 1, color: 'primary.main' }} />
       )}

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 
 interface CustomProfilePreviewProps {
   uri?: string;
-  /** Both stand in the picture's place while none is chosen. */
+  /** Both are shown in place of the image while no item is chosen. */
   title: string;
   description: string;
 }

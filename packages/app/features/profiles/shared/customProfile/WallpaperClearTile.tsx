@@ -4,13 +4,13 @@ import { Icons } from 'morvel-ui';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface WallpaperClearTileProps {
-  /** Some wallpaper is chosen, so that there is one to take away. */
+  /** False once this tile is chosen, which disables it. */
   selected: boolean;
   onClick: () => void;
   sx?: SxProps<Theme>;
 }
 
-/** The first tile among the wallpapers: none at all. */
+/** The first tile, with which the fan chooses to have no wallpaper or avatar. */
 export function WallpaperClearTile({ selected, onClick, sx = [] }: WallpaperClearTileProps) {
   const { t } = useTranslator('iconButton');
   return (

@@ -1,7 +1,7 @@
 import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 
-/** Says what is special about a wallpaper, over all of its tile. */
+/** Covers the tile of an item that is chosen or in use, and says which. */
 export const WallpaperTileOverlayLabel = ({ text, sx = [] }: { text: string; sx?: SxProps<Theme> }) => (
   <Typography variant="subtitle1" component="span" sx={[cover, sx].flat()}>
     {text}

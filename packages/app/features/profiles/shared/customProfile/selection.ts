@@ -6,7 +6,7 @@ export interface CustomProfileItem {
   thumbnail: { uri: string };
 }
 
-/** `uri`: its picture as the editor shows it. */
+/** `uri`: its image, in the size that the editor shows. */
 export const toTile = (
   item: { id: string; title?: string } | null | undefined,
   uri: string | null | undefined,

@@ -7,7 +7,7 @@ import type { CustomProfileItem } from './selection';
 
 interface CustomProfileEditorOptions {
   /** Which of the two is changed. The other one stays as it is. */
-  place: 'wallpaperItemId' | 'avatarItemId';
+  field: 'wallpaperItemId' | 'avatarItemId';
   /** The fan's items for it; undefined until they are known. */
   items: CustomProfileItem[] | undefined;
   /** The item that the profile has now. */
@@ -16,8 +16,8 @@ interface CustomProfileEditorOptions {
   failure: Failure | undefined;
 }
 
-/** Saves an item, or none, as the profile's wallpaper or avatar, and leads back. */
-export function useCustomProfileEditor({ place, items, current, list, failure }: CustomProfileEditorOptions) {
+/** Saves an item, or none, as the profile's wallpaper or avatar, and goes back. */
+export function useCustomProfileEditor({ field, items, current, list, failure }: CustomProfileEditorOptions) {
   const { router } = useRouter();
   const [updateCustomProfile] = useMutation(UpdateCustomProfileDocument);
 
@@ -31,7 +31,7 @@ export function useCustomProfileEditor({ place, items, current, list, failure }:
     },
     actions: {
       async onSaveCustomProfile(itemId: string | null) {
-        await updateCustomProfile({ variables: { updateCustomProfileInputs: { [place]: itemId } } });
+        await updateCustomProfile({ variables: { updateCustomProfileInputs: { [field]: itemId } } });
         router.goBack();
       },
     },

@@ -8,7 +8,7 @@ const nothing = { campaign: false, thread: false, trade: false, liveStream: fals
 test.each([
   ['a fan of a full build', false, everything, 'post:2 mission:2 campaign:2 thread:2 trade:4 liveStream:1 announce:1'],
   ['an artist of it', true, everything, 'post:3 mission:2 campaign:2 thread:3 trade:4 membership:1 liveStream:1 announce:1'],
-  ['a fan where others are met', false, onlyCommunity, 'post:2 mission:2 thread:2 trade:4 announce:1'],
+  ['a fan of a build with threads and trades', false, onlyCommunity, 'post:2 mission:2 thread:2 trade:4 announce:1'],
   ['an artist of a bare build', true, nothing, 'post:3 mission:2 membership:1 announce:1'],
 ])('%s', (_, isArtist, modules, expected) => {
   const shown = notificationGroups({ isArtist, modules }).map(

@@ -1,13 +1,13 @@
 import type { ModuleFlags } from '~/core/config/AppManifest';
 import type { ArtistNotificationType, NotificationType } from '~/data/types/schema.generated';
 
-interface Surroundings {
+interface NotificationGroupsOptions {
   /** Of this organization. */
   isArtist: boolean;
   modules: Pick<ModuleFlags, 'campaign' | 'thread' | 'trade' | 'liveStream'>;
 }
 
-/** A switch of the fan's own record, or one that only artists have, on the artist's. */
+/** Rows for settings that are stored with the user, and for those that only artists have, stored with the artist. */
 const fan = <Label extends string>(label: Label, type: NotificationType) => ({ owner: 'user', label, type }) as const;
 const artist = <Label extends string>(label: Label, type: ArtistNotificationType) => ({ owner: 'artist', label, type }) as const;
 
@@ -53,7 +53,7 @@ const groups = [
 export type NotificationRow = (typeof groups)[number]['rows'][number];
 
 /** The switches that a user of this build has, in their order. */
-export function notificationGroups({ isArtist, modules }: Surroundings) {
+export function notificationGroups({ isArtist, modules }: NotificationGroupsOptions) {
   return groups
     .filter((group) => !('module' in group) || modules[group.module])
     .map(({ label, rows }) => ({

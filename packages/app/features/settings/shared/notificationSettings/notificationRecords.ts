@@ -6,9 +6,9 @@ export type Channel = 'email' | 'push';
 type Flags = Partial<Record<Channel, boolean | null>> | null | undefined;
 type Notifications = Record<string, unknown> | null | undefined;
 
-export interface Change {
+export interface SettingChange {
   channel: Channel;
-  /** Names the setting's place: "trade_agreedTrade". */
+  /** The group and the name of the setting: "trade_agreedTrade". */
   type: string;
   flag: boolean;
 }
@@ -17,12 +17,12 @@ function flagsAt(notifications: Notifications, group = '', name = '') {
   return (notifications?.[group] as Record<string, Flags> | null | undefined)?.[name];
 }
 
-/** What was never set is off. */
+/** A setting that was never changed is off. */
 export function isOn(notifications: Notifications, type: string, channel: Channel) {
   return flagsAt(notifications, ...(type.split('_') as [string, string]))?.[channel] ?? false;
 }
 
-/** The settings of each record, by group, with the group's type. */
+/** By group: its GraphQL type, and the names of its settings. */
 const userGroups = {
   campaign: ['CampaignNotifications', 'startCampaign', 'endCampaign'],
   mission: ['MissionNotifications', 'newMission', 'replyCommentMission'],
@@ -38,8 +38,8 @@ const artistGroups = {
   membership: ['ArtistMembershipNotifications', 'subscribe'],
 };
 
-/** The whole record after a change. The cache takes no record with gaps, so what was never set is filled in as off. */
-function change(groups: Record<string, string[]>, notifications: Notifications, { type, channel, flag }: Change) {
+/** All settings after a change, for an optimistic response. It must have every field, so what was never set is filled in as off. */
+function applyChange(groups: Record<string, string[]>, notifications: Notifications, { type, channel, flag }: SettingChange) {
   const filled = Object.entries(groups).map(([group, [typeName, ...names]]) => {
     const settings = names.map((name) => {
       const { email, push } = flagsAt(notifications, group, name) ?? {};
@@ -51,14 +51,14 @@ function change(groups: Record<string, string[]>, notifications: Notifications, 
   return Object.fromEntries(filled);
 }
 
-export const changeUserSettings = ({ settings }: UserSettingFragment, input: Change) =>
+export const changeUserSettings = ({ settings }: UserSettingFragment, input: SettingChange) =>
   ({
     __typename: 'UserSettings',
-    notifications: { __typename: 'UserNotificationSettings', ...change(userGroups, settings?.notifications, input) },
+    notifications: { __typename: 'UserNotificationSettings', ...applyChange(userGroups, settings?.notifications, input) },
   }) as NonNullable<UserSettingFragment['settings']>;
 
-export const changeArtistSettings = ({ settings }: ArtistSettingFragment, input: Change) =>
+export const changeArtistSettings = ({ settings }: ArtistSettingFragment, input: SettingChange) =>
   ({
     __typename: 'ArtistSettings',
-    notifications: { __typename: 'ArtistNotificationSettings', ...change(artistGroups, settings?.notifications, input) },
+    notifications: { __typename: 'ArtistNotificationSettings', ...applyChange(artistGroups, settings?.notifications, input) },
   }) as NonNullable<ArtistSettingFragment['settings']>;

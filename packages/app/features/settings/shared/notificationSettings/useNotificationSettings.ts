@@ -34,7 +34,7 @@ export function useNotificationSettings(channel: Channel) {
     rows: rows.map((row) => ({ ...row, checked: isOn(records[row.owner], row.type, channel) })),
   }));
 
-  // The switch turns at once; only while the present settings are still loading does it wait for the answer.
+  // Optimistic: the switch turns at once. While the current settings are still loading, it waits for the answer.
   function send(row: NotificationRow, flag: boolean) {
     if (row.owner === 'user') {
       const inputs = { channel, type: row.type, flag };

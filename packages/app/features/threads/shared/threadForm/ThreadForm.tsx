@@ -10,7 +10,7 @@ import { ThreadThumbnailPicker } from './ThreadThumbnailPicker';
 import type { ThreadFormValues } from './threadFormValues';
 
 interface ThreadFormProps {
-  /** The submit button stands outside the form, and names it by this id. */
+  /** The submit button is outside the form, and refers to it by this id. */
   id: string;
   form: UseFormReturn<ThreadFormValues>;
   userId: string | undefined;
@@ -55,13 +55,13 @@ export function ThreadForm({ id, form, userId, hasPatron, isStored, onSubmit }: 
   );
 }
 
-/** Fields without boxes, like a sheet of paper. A missing value shows in the colour of its placeholder. */
-const paper = {
+/** Text fields without a box. A missing value shows in the colour of its placeholder. */
+const plain = {
   my: 2,
   '& > .MuiInputBase-root': { p: 0, bgcolor: 'transparent' },
   '& fieldset': { border: 0 },
   '& .Mui-error textarea::placeholder': { color: 'error.main', opacity: 1 },
 } as const;
 const lines = { multiline: true, helperText: null } as const;
-const nameField = { ...lines, minRows: 1, maxRows: 5, sx: { ...paper, '& textarea': { p: 0, typography: 'h4' } } };
-const descriptionField = { ...lines, minRows: 3, maxRows: 10, sx: { ...paper, '& textarea': { p: 0, typography: 'body2' } } };
+const nameField = { ...lines, minRows: 1, maxRows: 5, sx: { ...plain, '& textarea': { p: 0, typography: 'h4' } } };
+const descriptionField = { ...lines, minRows: 3, maxRows: 10, sx: { ...plain, '& textarea': { p: 0, typography: 'body2' } } };

@@ -29,7 +29,7 @@ interface ThreadFormScreenProps {
   children?: ReactNode;
 }
 
-/** Writing a thread, new or not, with a look at how others will see it. */
+/** The form for a new or an existing thread, with a preview. */
 export function ThreadFormScreen(props: ThreadFormScreenProps) {
   const { page, artistId, artist, user, record, defaultBackPage, onSubmit, doneMessage, children } = props;
   const { t } = useTranslator('threadCreate');

@@ -8,7 +8,7 @@ interface ThreadThumbnailPickerProps {
   userId: string | undefined;
   thumbnail: UploadResult;
   onChange: (thumbnail: UploadResult) => void;
-  /** Takes the new picture back; the thread's own one stands there again. */
+  /** Removes the new image; the thread's stored one is shown again. */
   onWithdraw: () => void;
 }
 

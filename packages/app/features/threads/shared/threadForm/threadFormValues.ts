@@ -5,7 +5,7 @@ import type { UploadResult } from '~/core/uploads/types';
 import type { ArtistThreadChannelCategory } from '~/data/types/schema.generated';
 
 export interface ThreadFormValues {
-  /** A new picture has a path among the uploads; one that the thread has already, only an address. */
+  /** A new image has the path of its upload; the one that the thread has already, only a URL. */
   thumbnail: UploadResult;
   name: string;
   description: string;
@@ -30,7 +30,7 @@ export const emptyThread: ThreadFormValues = {
   isPremium: false,
 };
 
-/** What is sent of a new thread and of a changed one. A picture that stays isn't sent again. */
+/** The input of both mutations, for a new thread and a changed one. An image that stays isn't sent again. */
 export const threadInput = ({ name, description, category, thumbnail: { tmpPath } }: ThreadFormValues) => ({
   name,
   description,

@@ -2,7 +2,7 @@ import { CryptoWalletConnectSheet } from './CryptoWalletConnectSheet';
 import { InAppWalletCreateConfirmModal } from './InAppWalletCreateConfirmModal';
 import type { ConnectWallet } from './useConnectWallet';
 
-/** Everything that `useConnectWallet` asks. */
+/** The dialogs of `useConnectWallet`. */
 export const ConnectWalletDialogs = ({ connectWallet }: { connectWallet: ConnectWallet }) => (
   <>
     <CryptoWalletConnectSheet {...connectWallet.sheet} />

@@ -13,10 +13,10 @@ interface CryptoWalletAddressProps {
 
 const shorten = (address: string) => address && `${address.slice(0, 8)}...${address.slice(-6)}`;
 
-/** The card around it may be something to tap, too. */
+/** The card around it may be a button, too. */
 const stop = (event: SyntheticEvent) => event.stopPropagation();
 
-/** A tap copies the whole address. */
+/** A wallet's address, shortened. A tap copies the whole one. */
 export function CryptoWalletAddress(props: CryptoWalletAddressProps) {
   const { cryptoWalletAddress, variant = 'subtitle2', color = 'text.secondary' } = props;
   const { t } = useTranslator('wallet');

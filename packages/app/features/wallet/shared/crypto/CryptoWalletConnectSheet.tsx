@@ -35,7 +35,7 @@ export function CryptoWalletConnectSheet({ open, onClose, connecting, onConnectW
       <Typography variant="caption" component="p" sx={{ ...lines, color: 'error.main' }}>
         {t('nftConnectNote')}
       </Typography>
-      {/* The service's page can't lead back into a phone's shell. */}
+      {/* The service's page can't redirect back into the phone app. */}
       {getPlatform() === 'web' && (
         <WalletRow action={t('create')} disabled={connecting} onChoose={() => onConnectWallet(CryptoWalletType.Web3auth)}>
           {t('createCryptWalletInApp')}

@@ -46,7 +46,7 @@ export function WalletCryptoCard({ displayName, walletAddress, children }: Walle
   );
 }
 
-/** Offers to link one; `description` says what for. */
+/** Offers to link a wallet; `description` says what for. */
 export function WalletConnectCard({ description, onConnect }: { description: string; onConnect: () => void }) {
   const { t } = useTranslator('wallet');
   return (

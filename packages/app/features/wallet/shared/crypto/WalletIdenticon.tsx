@@ -3,14 +3,15 @@ import { useEffect, useRef } from 'react';
 
 const diameter = 20;
 
-/** A small round picture by which its owner knows a wallet again: always the same for one address. */
+/** A small round image generated from a wallet's address, by which its owner recognises it. */
 export function WalletIdenticon({ walletAddress }: { walletAddress: string }) {
   const box = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     if (!walletAddress) return;
     import('@metamask/jazzicon').then(
-      ({ default: draw }) => box.current?.replaceChildren(draw(diameter, Number.parseInt(walletAddress.slice(2, 10), 16))),
+      ({ default: createIcon }) =>
+        box.current?.replaceChildren(createIcon(diameter, Number.parseInt(walletAddress.slice(2, 10), 16))),
       () => undefined,
     );
   }, [walletAddress]);

@@ -4,7 +4,7 @@ const { polygon, mumbai } = EnvironmentConfig.cryptoChains;
 
 const coin = (name: string) => ({ name, symbol: name, decimals: 18 });
 
-/** The networks on which NFTs are made, as a wallet is told of them. */
+/** The networks on which NFTs are minted, in the format of `wallet_addEthereumChain`. */
 export const CryptoChainTable = {
   polygon: {
     chainId: '0x89',
@@ -22,5 +22,5 @@ export const CryptoChainTable = {
   },
 } as const;
 
-/** The one that this build goes by. */
+/** The network of this build. */
 export const cryptoChain = CryptoChainTable[EnvironmentConfig.environment === 'production' ? 'polygon' : 'mumbai'];

@@ -1,3 +1,3 @@
 declare module '@metamask/jazzicon' {
-  export default function draw(diameter: number, seed: number): HTMLElement;
+  export default function createIcon(diameter: number, seed: number): HTMLElement;
 }

@@ -34,7 +34,7 @@ test.each([
   expect(opened).toHaveBeenCalledExactlyOnceWith(address, '_blank', expect.anything());
 });
 
-test('another wallet is none', () => {
+test("another wallet doesn't count as MetaMask", () => {
   vi.mocked(getPlatform).mockReturnValue('web');
   vi.stubGlobal('ethereum', {});
   expect(ensureMetaMask).toThrow();

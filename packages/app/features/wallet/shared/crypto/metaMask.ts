@@ -12,7 +12,7 @@ const getInjectedProvider = () => (window as { ethereum?: InjectedProvider }).et
 
 export const isMetaMaskInstalled = () => getInjectedProvider()?.isMetaMask === true;
 
-/** Opens this application's login in the browser of MetaMask's own application, with the way back to this screen. */
+/** Opens the login page in the browser of MetaMask's application. The login leads back to this screen. */
 export function openInMetaMask() {
   window.open(
     `${metaMaskDappLinkPrefix}${domain}/login?redirectUri=${window.location.pathname}`,
@@ -22,8 +22,8 @@ export function openInMetaMask() {
 }
 
 /**
- * Leads to MetaMask where it is missing, and throws what the user has to know then. Call it in the tap itself, before
- * anything is awaited: browsers open no window later.
+ * Where MetaMask is missing, opens its download page or its application, and throws an error that says what to do. Call it in the
+ * click handler before any `await`: browsers block windows that are opened later.
  */
 export function ensureMetaMask() {
   if (isMetaMaskInstalled()) return true;
@@ -36,8 +36,8 @@ export function ensureMetaMask() {
   throw new Error(i18n.t('requestMetamaskMobile', { ns: 'wallet' }));
 }
 
-/** The provider, for the library's own wrapper. */
-export function requireMetaMask() {
+/** MetaMask's provider, as ethers takes it. Throws if there is none. */
+export function getMetaMaskProvider() {
   const provider = getInjectedProvider();
   if (!provider) throw new Error(i18n.t('confirmMetamaskClient', { ns: 'wallet' }));
   return provider;
@@ -46,6 +46,6 @@ export function requireMetaMask() {
 /** Asks MetaMask for an account; the user may take minutes to allow it. */
 export async function requestWalletAccount(): Promise<string> {
   ensureMetaMask();
-  const [account]: string[] = await requireMetaMask().request({ method: 'eth_requestAccounts' });
+  const [account]: string[] = await getMetaMaskProvider().request({ method: 'eth_requestAccounts' });
   return account ?? '';
 }

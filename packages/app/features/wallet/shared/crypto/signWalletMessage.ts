@@ -1,7 +1,7 @@
 import type { Signer } from 'ethers';
 import { walletError } from './walletError';
 
-/** Exactly this text, line breaks and all: the server compares. */
+/** Signs exactly this text, with its line breaks: the server compares it. */
 export async function signWalletMessage(signer: Signer, message: string) {
   try {
     return await signer.signMessage(message);

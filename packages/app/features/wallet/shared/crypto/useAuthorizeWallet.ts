@@ -11,37 +11,37 @@ import {
 } from './AuthorizeWallet.generated';
 import { signWalletMessage } from './signWalletMessage';
 
-/** The wallet of an account, as a screen's own query tells it. */
+/** The wallet of an account, as the screen's own query returns it. */
 export interface AccountWallet {
-  /** The artist's wallet in place of the fan's; who is both has one as each. */
+  /** The artist's wallet instead of the fan's; somebody who is both has one as each. */
   isArtist?: boolean;
   /** Empty or missing: none is linked. */
   walletAddress: string | null | undefined;
-  /** The server hasn't told yet, or couldn't be asked: that isn't the same as none. */
+  /** Also true if the wallet couldn't be loaded: that isn't the same as none. */
   loading: boolean;
-  /** Asks the server anew. Resolves with the address. */
+  /** Refetches the wallet. Resolves with its address. */
   refetch: () => Promise<string | null | undefined>;
 }
 
-/** Links a wallet to the account for good, by a text of the server's that the wallet signs. */
+/** Links a wallet to the account, which can't be undone: the wallet signs a message of the server. */
 export function useAuthorizeWallet({ isArtist, refetch }: Pick<AccountWallet, 'isArtist' | 'refetch'>) {
   const { t } = useTranslator('wallet');
-  const [askAsFan] = useMutation(GenerateWalletSignatureMessageDocument);
-  const [askAsArtist] = useMutation(ArtistGenerateWalletSignatureMessageDocument);
+  const [generateFanMessage] = useMutation(GenerateWalletSignatureMessageDocument);
+  const [generateArtistMessage] = useMutation(ArtistGenerateWalletSignatureMessageDocument);
   const [authorizeFan] = useMutation(AuthorizeWalletDocument);
   const [authorizeArtist] = useMutation(ArtistAuthorizeWalletDocument);
 
   async function getSignatureMessage(cryptoWalletType: CryptoWalletType) {
     const variables = { cryptoWalletType };
     const wallet = isArtist
-      ? (await askAsArtist({ variables })).data.artistGenerateWalletSignatureMessage
-      : (await askAsFan({ variables })).data.generateWalletSignatureMessage;
+      ? (await generateArtistMessage({ variables })).data.artistGenerateWalletSignatureMessage
+      : (await generateFanMessage({ variables })).data.generateWalletSignatureMessage;
     const message = wallet?.authToken?.signatureMessage;
     if (!message) throw new Error(t('signatureError'));
     return message;
   }
 
-  // The address goes as the wallet gives it: the library writes it in another way, and a server may compare texts.
+  // `publicAddress` is sent as the wallet gives it: ethers changes its letter case, and a server may compare strings.
   return async (cryptoWalletType: CryptoWalletType, signer: Signer, publicAddress: string) => {
     const signature = await signWalletMessage(signer, await getSignatureMessage(cryptoWalletType));
     const variables = { inputs: { publicAddress, signature } };

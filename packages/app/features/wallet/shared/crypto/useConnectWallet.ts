@@ -7,11 +7,11 @@ import { captureError } from '~/core/reports/captureError';
 import { CryptoWalletType } from '~/data/types/schema.generated';
 import { connectInAppWallet } from './inApp/inAppWallet';
 import { useInAppWalletRegistration } from './inApp/useInAppWalletRegistration';
-import { requestWalletAccount, requireMetaMask } from './metaMask';
+import { getMetaMaskProvider, requestWalletAccount } from './metaMask';
 import { type AccountWallet, useAuthorizeWallet } from './useAuthorizeWallet';
 
 interface ConnectWalletOptions extends AccountWallet {
-  /** Said once MetaMask is linked. */
+  /** The message once MetaMask is linked. */
   connectedText: string;
   /** Runs in the tap on MetaMask. False: something else has to be done first. */
   beforeMetaMask?: () => boolean;
@@ -25,7 +25,7 @@ interface ConnectWalletOptions extends AccountWallet {
 
 const loadWalletSigner = () => import('./walletSigner');
 
-/** Linking a wallet to the account, from the tap that opens the sheet. `ConnectWalletDialogs` draws what it asks. */
+/** Links a wallet to the account, from the tap that opens the sheet. `ConnectWalletDialogs` renders its dialogs. */
 export function useConnectWallet(options: ConnectWalletOptions) {
   const { walletAddress, isArtist, connectedText, beforeMetaMask, createsAtOnce, staysOpen, crashTag } = options;
   const { user } = useCurrentUser();
@@ -33,19 +33,19 @@ export function useConnectWallet(options: ConnectWalletOptions) {
   const authorize = useAuthorizeWallet(options);
   const { web3authWalletLoading } = useInAppWalletRegistration(options);
   const [open, setOpen] = useState(false);
-  const [isAsking, setAsking] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
 
   async function connectMetaMask() {
-    // First of all, and in the tap: it may open a window.
+    // Before any other `await`: it may open a window, which browsers block later.
     const account = await requestWalletAccount();
     const { getWalletSigner } = await loadWalletSigner();
-    const signer = await getWalletSigner(requireMetaMask(), account);
+    const signer = await getWalletSigner(getMetaMaskProvider(), account);
     // Already linked when the sheet stayed open after the first time.
     if (!walletAddress) await authorize(CryptoWalletType.Metamask, signer, account);
     showMessage(connectedText, 'success');
   }
 
-  /** The page leaves for the service; `useInAppWalletRegistration` links the wallet afterwards. */
+  /** Redirects to the service; `useInAppWalletRegistration` links the wallet afterwards. */
   async function createInAppWallet() {
     const idToken = await requestAccessToken({ forceUpdateToken: true });
     if (!user || !idToken) throw new Error('get jwtToke failed');
@@ -59,14 +59,14 @@ export function useConnectWallet(options: ConnectWalletOptions) {
       if (crashTag) captureError(error, crashTag);
       showError(error);
     }
-    setAsking(false);
+    setConfirming(false);
     if (!staysOpen) setOpen(false);
   });
 
   function onConnectWallet(kind: CryptoWalletType) {
     if (kind === CryptoWalletType.Web3auth) {
       if (createsAtOnce) void connect(createInAppWallet);
-      else setAsking(true);
+      else setConfirming(true);
     } else if (beforeMetaMask?.() !== false) {
       void connect(connectMetaMask);
     }
@@ -78,14 +78,14 @@ export function useConnectWallet(options: ConnectWalletOptions) {
     /** Opens the sheet that offers the wallets. */
     onOpen() {
       setOpen(true);
-      // Fetched while the fan chooses. A failure is told when it is needed.
+      // Preloaded while the fan chooses. If it fails, the error is shown when the code is needed.
       loadWalletSigner().catch(() => undefined);
     },
     sheet: { open, connecting, onClose: () => setOpen(false), onConnectWallet },
     confirmation: {
-      open: isAsking,
+      open: isConfirming,
       loading: connecting,
-      onClose: () => setAsking(false),
+      onClose: () => setConfirming(false),
       onCreate: () => void connect(createInAppWallet),
     },
   };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What a linked wallet holds; empty until the chain has told, and if it doesn't. */
+/** The balance of a linked wallet; empty while it loads, and if that fails. */
 export function useCryptoWalletBalance(address: string | null | undefined) {
   const [read, setRead] = useState({ address, balance: '' });
 

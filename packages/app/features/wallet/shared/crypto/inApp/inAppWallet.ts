@@ -2,22 +2,22 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { awaitWalletAnswer, takeWalletAnswer } from '~/core/router/urlSecrets';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { alreadyConnected, type InAppWalletService, type MakeInAppWalletService } from './InAppWalletService';
-import { leaveMark, nameMark, removeMark, showMark } from './registrationMark';
+import { activateMark, createMark, removeMark, storeMark } from './registrationMark';
 
-/** The code behind it weighs more than a whole start. */
-async function loadMaker(): Promise<MakeInAppWalletService> {
+/** Loaded on demand: this code is larger than everything else that loads at start-up. */
+async function loadServiceFactory(): Promise<MakeInAppWalletService> {
   const { inAppWallet } = EnvironmentConfig.standIns;
   return (await (inAppWallet ? import(/* @vite-ignore */ inAppWallet) : import('./makeInAppWalletService'))).default;
 }
 
-/** Somebody has agreed to a wallet on the service's page, and this page load has still to find it. */
-let isAwaited = false;
+/** The user has agreed to a wallet on the service's page, and its session hasn't been read yet. */
+let isSessionExpected = false;
 
 function takeAnswer() {
   const answer = takeWalletAnswer();
   try {
-    const told = new URLSearchParams(answer?.slice(1)).get('b64Params');
-    isAwaited = !!told && !JSON.parse(atob(told.replaceAll('-', '+').replaceAll('_', '/'))).error;
+    const params = new URLSearchParams(answer?.slice(1)).get('b64Params');
+    isSessionExpected = !!params && !JSON.parse(atob(params.replaceAll('-', '+').replaceAll('_', '/'))).error;
   } catch {
     // An answer that only the service's own code can read.
   }
@@ -27,7 +27,7 @@ function takeAnswer() {
 let service: InAppWalletService | undefined;
 let starting: Promise<InAppWalletService> | undefined;
 
-/** Once per page load; after a failure, say without a network, again. */
+/** Starts the service once per page load. After a failure, such as without a network, the next call tries again. */
 export function initInAppWallet(): Promise<InAppWalletService> {
   starting ??= start().catch((error: unknown) => {
     starting = undefined;
@@ -38,14 +38,14 @@ export function initInAppWallet(): Promise<InAppWalletService> {
 
 async function start() {
   if (!service) {
-    service = (await loadMaker())(takeAnswer);
-    service.subscribe(showMark);
+    service = (await loadServiceFactory())(takeAnswer);
+    service.subscribe(activateMark);
   }
   await service.init();
   return service;
 }
 
-/** The service with no session but this user's. Another one's wallet must neither be shown nor linked. */
+/** Starts the service, and ends the session of any other user, whose wallet must neither be shown nor linked. */
 async function getServiceFor(userId: string) {
   const started = await initInAppWallet();
   const session = started.provider();
@@ -72,35 +72,35 @@ async function login(started: InAppWalletService, idToken: string) {
 }
 
 /**
- * Makes the wallet, or takes up the one that there is. The page may leave for the service's own and come back, so that
- * nothing after it is sure to run; `useInAppWalletRegistration` links the wallet.
+ * Creates this user's wallet, or connects the existing one. This may redirect to the service's page and back, so code after the call
+ * may never run; `useInAppWalletRegistration` links the wallet.
  */
 export async function connectInAppWallet(idToken: string, { userId, isArtist }: WalletOwner) {
   const started = await getServiceFor(userId);
-  leaveMark(nameMark(userId, isArtist));
+  storeMark(createMark(userId, isArtist));
   try {
     await login(started, idToken);
   } catch (error) {
     removeMark();
     throw error;
   }
-  if (started.provider()) showMark();
+  if (started.provider()) activateMark();
 }
 
 /** Shows the wallet that this user has. */
 export async function openInAppWallet(idToken: string, userId: string) {
   const started = await getServiceFor(userId);
   if (!started.provider()) await login(started, idToken);
-  // Else the page is on its way to the service's own.
+  // Otherwise the page is being redirected to the service.
   if (started.provider()) await started.open();
 }
 
-/** What signs for this user's wallet; null when nobody has agreed to have one. Rejects where one was agreed to and can't be reached. */
+/** The signer for this user's wallet; null if the user hasn't agreed to one. Rejects if they have, and it can't be reached. */
 export async function getInAppWalletSigner(userId: string) {
   const session = (await getServiceFor(userId)).provider();
-  const wasAwaited = isAwaited;
-  isAwaited = false;
-  if (!session && wasAwaited) throw new Error('NETWORK_ERROR');
+  const wasExpected = isSessionExpected;
+  isSessionExpected = false;
+  if (!session && wasExpected) throw new Error('NETWORK_ERROR');
   if (!session) return null;
   const { getWalletSigner } = await import('../walletSigner');
   return getWalletSigner(session.ethereum);

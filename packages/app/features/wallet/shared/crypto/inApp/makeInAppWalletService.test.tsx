@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import makeInAppWalletService from './makeInAppWalletService';
 
-/** What the service's own code is given, and does. */
+/** What the mocked libraries receive and do. */
 const service = vi.hoisted(() => ({
   given: {} as Record<string, unknown>,
-  /** What its adapter finds in the address each time it starts. */
+  /** What the adapter finds in the URL each time it starts. */
   read: [] as object[],
   userId: '',
-  /** What the wallet's own page, inside ours, was told. */
-  told: [] as string[],
+  /** The calls of the plug-in that shows the wallet. */
+  pluginCalls: [] as string[],
 }));
 
 vi.mock('~/core/config/EnvironmentConfig', async (load) => {
@@ -40,7 +40,7 @@ vi.mock('@web3auth/no-modal', () => ({
   },
 }));
 vi.mock('@web3auth/openlogin-adapter', async () => {
-  // The adapter's own way to read the address.
+  // The adapter's own way to read the URL.
   const { getHashQueryParams } = await vi.importActual<typeof import('@toruslabs/openlogin')>('@toruslabs/openlogin');
   return {
     OpenloginAdapter: class {
@@ -64,18 +64,18 @@ vi.mock('@web3auth/torus-wallet-connector-plugin', () => ({
     }
     torusWalletInstance = {
       isLoggedIn: false,
-      showWallet: (path: string) => service.told.push(path),
+      showWallet: (path: string) => service.pluginCalls.push(path),
     };
-    initWithWeb3Auth = async () => void service.told.push('start');
+    initWithWeb3Auth = async () => void service.pluginCalls.push('start');
     async connect() {
-      service.told.push('key');
+      service.pluginCalls.push('key');
       this.torusWalletInstance.isLoggedIn = true;
     }
   },
 }));
 
 beforeEach(() => {
-  Object.assign(service, { read: [], userId: '', told: [] });
+  Object.assign(service, { read: [], userId: '', pluginCalls: [] });
 });
 
 test('the service gets the settings and the sign-in of the user', async () => {
@@ -113,13 +113,13 @@ test('after Back from the page of the service, which finds this one as it was, a
 test('the wallet is shown once its page has the key, which stays here until then', async () => {
   const made = makeInAppWalletService(() => null);
   await made.init();
-  expect(service.told).toEqual([]);
+  expect(service.pluginCalls).toEqual([]);
   await made.open();
   await made.open();
-  expect(service.told).toEqual(['start', 'key', 'home', 'home']);
+  expect(service.pluginCalls).toEqual(['start', 'key', 'home', 'home']);
 });
 
-test('a project of today has its own network, and a build for tests the chain that its settings name', async () => {
+test('the network and the chain of a staging build come from its settings', async () => {
   vi.resetModules();
   const { EnvironmentConfig } = await import('~/core/config/EnvironmentConfig');
   const { polygon, mumbai } = EnvironmentConfig.cryptoChains;
@@ -140,7 +140,7 @@ const toAnswer = (told: object) => `#b64Params=${btoa(JSON.stringify(told))}`;
 test.each([
   ['a wallet made', { sessionId: 'me' }, [{ sessionId: 'me' }], 'me'],
   // The library starts only without that answer, and has to be ready for another try.
-  ['a no', { error: 'user cancelled' }, [{ error: 'user cancelled' }, {}], undefined],
+  ['a refusal', { error: 'user cancelled' }, [{ error: 'user cancelled' }, {}], undefined],
   ['nothing', null, [{}], undefined],
 ])('%s on the page of the service is read once, and no session that a link names', async (_, told, read, userId) => {
   const address = `/wallet?sessionId=stranger&tab=nft${toAnswer({ sessionId: 'stranger' })}`;

@@ -31,8 +31,8 @@ export const InAppWalletChainConfig = {
 };
 
 /**
- * The library reads the service's answer from the page's address, and would take up whatever session a link names there. So
- * the address holds the answer and nothing else, for that moment only.
+ * Web3Auth reads the service's answer from the page's URL, and would accept any session that a link puts there. So the URL holds
+ * the answer and nothing else, and only while Web3Auth reads it.
  */
 class ReturningAdapter extends OpenloginAdapter {
   constructor(
@@ -47,18 +47,18 @@ class ReturningAdapter extends OpenloginAdapter {
       const { href, pathname } = window.location;
       const { state } = window.history;
       window.history.replaceState(state, '', pathname + answer);
-      // It reads the address before it waits for anything.
+      // It reads the URL synchronously.
       const started = super.init(options);
       window.history.replaceState(state, '', href);
       return started;
     };
     const answer = this.takeAnswer();
-    // After a refusal the library would stay unusable; started again without the answer, it allows another try.
+    // After a refusal Web3Auth would stay unusable; started again without the answer, it allows another try.
     return answer ? start(answer).catch(() => start('')) : start('');
   }
 }
 
-/** The real service. Everything about it that isn't ours is in this file. */
+/** The real service. Only this file uses its libraries. */
 const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
   const chainConfig = InAppWalletChainConfig[isProduction ? 'matic' : 'mumbai'];
   const service = new Web3AuthNoModal({ clientId, chainConfig, web3AuthNetwork: network });
@@ -105,13 +105,13 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
         redirectUrl,
         extraLoginOptions: { id_token: idToken, domain, verifierIdField: 'sub', response_type: 'token', scope: 'email' },
       });
-      // The page is leaving. Back may bring it again as it was, and the library would still refuse another try.
+      // The page is being left. Back may restore it from the back/forward cache, where Web3Auth would still refuse another try.
       if (adapter.status === 'connecting') adapter.status = 'ready';
     },
     async open() {
-      // Not before somebody wants to see the wallet: the plug-in hands its key to a page of its own.
+      // Not before the user opens the wallet: the plug-in hands its key to a page of its own.
       if (!walletScreens.torusWalletInstance.isLoggedIn) {
-        // It belongs to the library's previous version, which still works but has other types.
+        // It belongs to Web3Auth's previous version, which still works but has other types.
         await walletScreens.initWithWeb3Auth(service as unknown as Parameters<typeof walletScreens.initWithWeb3Auth>[0]);
         await walletScreens.connect();
       }

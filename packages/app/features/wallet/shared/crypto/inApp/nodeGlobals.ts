@@ -1,10 +1,10 @@
 import { Buffer } from 'buffer';
 
 /*
- * The wallet service's code was written for servers, too, and looks for what every one of them has. Import this before
- * it: the rest of the application does without.
+ * Polyfills of Node's globals, which the libraries of the wallet service expect. Import this file before them; the rest of the
+ * application doesn't need it.
  */
-const page = globalThis as unknown as Record<string, unknown>;
-page.global ??= globalThis;
-page.process ??= { env: {}, browser: true, version: '', nextTick: (act: () => void) => queueMicrotask(act) };
-page.Buffer ??= Buffer;
+const globals = globalThis as unknown as Record<string, unknown>;
+globals.global ??= globalThis;
+globals.process ??= { env: {}, browser: true, version: '', nextTick: (act: () => void) => queueMicrotask(act) };
+globals.Buffer ??= Buffer;

@@ -11,15 +11,15 @@ function read() {
 }
 
 /**
- * Says who has just made a wallet in the application, and wants it linked. The service's session alone doesn't: it may
- * be that of the fan who held the phone before. The mark outlives the way to the service's page and back, in this tab.
+ * The user who has just created a wallet in the application and wants it linked, or null. The service's session alone doesn't tell:
+ * it may belong to a fan who used the phone before. In this tab, the mark survives the redirect to the service's page and back.
  */
-export const shownMark = makeVar(read());
+export const activeMark = makeVar(read());
 
-export const nameMark = (userId: string, isArtist = false) => `${isArtist ? 'artist' : 'fan'} ${userId}`;
+export const createMark = (userId: string, isArtist = false) => `${isArtist ? 'artist' : 'fan'} ${userId}`;
 
-/** Stored before the page leaves for the service. Not shown to the screens yet, since there is no wallet to link. */
-export function leaveMark(mark: string) {
+/** Call it before the redirect to the service. The mark isn't active yet, since there is no wallet to link. */
+export function storeMark(mark: string) {
   try {
     sessionStorage.setItem(storageName, mark);
   } catch {
@@ -27,8 +27,8 @@ export function leaveMark(mark: string) {
   }
 }
 
-/** To be called once the wallet is there: the screens then link it. */
-export const showMark = () => shownMark(read());
+/** Call it once the wallet exists: the screens then link it. */
+export const activateMark = () => activeMark(read());
 
 export function removeMark() {
   try {
@@ -36,5 +36,5 @@ export function removeMark() {
   } catch {
     // There was none.
   }
-  shownMark(null);
+  activeMark(null);
 }

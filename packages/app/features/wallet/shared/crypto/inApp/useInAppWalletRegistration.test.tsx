@@ -8,7 +8,7 @@ import { createGraphqlClient } from '~/data/client/createGraphqlClient';
 import { initI18n } from '~/locales/i18n';
 import { alreadyConnected, type MakeInAppWalletService } from './InAppWalletService';
 import { connectInAppWallet } from './inAppWallet';
-import { leaveMark, nameMark, removeMark, showMark, shownMark } from './registrationMark';
+import { activateMark, activeMark, createMark, removeMark, storeMark } from './registrationMark';
 import { useInAppWalletRegistration } from './useInAppWalletRegistration';
 
 const address = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
@@ -106,40 +106,40 @@ test.each([
   ['of somebody else', 'fan me', 'other', {}, [], null],
   ['agreed to by nobody', 'fan me', null, {}, [], null],
   ['beside another one', 'fan me', 'me', { walletAddress: '0x1' }, [], null],
-  ['while nobody knows of another one', 'fan me', 'me', { loading: true }, [], 'fan me'],
+  ['while another one may still be loading', 'fan me', 'me', { loading: true }, [], 'fan me'],
 ])('a wallet %s', async (_, mark, owner, wallet, operations, markLeft) => {
   held.by = owner;
-  if (mark) leaveMark(mark);
-  showMark();
+  if (mark) storeMark(mark);
+  activateMark();
   open(wallet);
   await waitFor(() => expect(showMessage).toHaveBeenCalledTimes(operations.length ? 1 : 0));
-  await waitFor(() => expect(shownMark()).toBe(markLeft));
+  await waitFor(() => expect(activeMark()).toBe(markLeft));
   expect(sent).toEqual(operations);
   expect(showError).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['agreed to, and out of reach: the fan is told', { sessionId: 'x' }, 1],
-  ['refused on the service’s page: nobody needs to say so', { error: 'user cancelled' }, 0],
-])('a wallet %s', async (_, answer, told) => {
+  ['agreed to, and out of reach: an error is shown', { sessionId: 'x' }, 1],
+  ['refused on the service’s page: no error is shown', { error: 'user cancelled' }, 0],
+])('a wallet %s', async (_, answer, errors) => {
   held.by = null;
   held.answer = `#b64Params=${btoa(JSON.stringify(answer))}`;
-  leaveMark(nameMark('me'));
-  showMark();
+  storeMark(createMark('me'));
+  activateMark();
   open();
-  await waitFor(() => expect(shownMark()).toBeNull());
-  expect(showError).toHaveBeenCalledTimes(told);
+  await waitFor(() => expect(activeMark()).toBeNull());
+  expect(showError).toHaveBeenCalledTimes(errors);
 });
 
 test('who refuses to sign is asked again only after another tap', async () => {
   held.by = 'me';
   held.signature = () => Promise.reject(Object.assign(new Error('User rejected the request.'), { code: 4001 }));
-  leaveMark(nameMark('me'));
-  showMark();
+  storeMark(createMark('me'));
+  activateMark();
   const { rerender } = open();
   await waitFor(() => expect(showError).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: 4001 })));
   rerender();
-  expect(shownMark()).toBeNull();
+  expect(activeMark()).toBeNull();
 
   held.signature = async () => '0x12';
   await act(() => connectInAppWallet('token', { userId: 'me' }));

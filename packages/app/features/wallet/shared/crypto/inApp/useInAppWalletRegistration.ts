@@ -8,21 +8,21 @@ import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { type AccountWallet, useAuthorizeWallet } from '../useAuthorizeWallet';
 import { getInAppWalletSigner, initInAppWallet } from './inAppWallet';
-import { nameMark, removeMark, shownMark } from './registrationMark';
+import { activeMark, createMark, removeMark } from './registrationMark';
 
 /** One at a time, whichever screen began it. */
 let isRegistering = false;
 onAccountChange(() => void (isRegistering = false));
 
-/** Links the wallet that this user has just made in the application, also after the way to the service's page and back. */
+/** Links the wallet that this user has just created in the application, also after the redirect to the service's page and back. */
 export function useInAppWalletRegistration(wallet: AccountWallet) {
   const { loading, walletAddress, isArtist } = wallet;
   const { user } = useCurrentUser();
   const { showError, showMessage } = useMessage();
   const { t } = useTranslator('wallet');
   const authorize = useAuthorizeWallet(wallet);
-  const mark = useReactiveVar(shownMark);
-  const isOwn = !!user && mark === nameMark(user.uid, isArtist);
+  const mark = useReactiveVar(activeMark);
+  const isOwn = !!user && mark === createMark(user.uid, isArtist);
   const web3authWalletLoading = isOwn && !loading && !walletAddress;
 
   const register = useEffectEvent(async () => {

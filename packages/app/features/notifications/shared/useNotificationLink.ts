@@ -8,8 +8,8 @@ interface Linked {
   link?: string | null;
 }
 
-/** What a row needs to lead to where a notice points, or else to the notice itself. */
-export function useWayToNotification({ __typename, id: notificationId, link }: Linked) {
+/** The link props of a notification's row: to the page that it links to, or else to the notification itself. */
+export function useNotificationLink({ __typename, id: notificationId, link }: Linked) {
   const { routerPages, generatePath } = useRouter();
   const isOfficial = __typename === 'OrganizationNotification';
   const detail = isOfficial ? routerPages.OfficialInformationDetail : routerPages.NotificationDetail;

@@ -1,8 +1,8 @@
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 
-/** Says in the fan's language why camera, microphone or channel can't be had. */
-export function useTellChannelFailure() {
+/** Shows an error of the camera, the microphone or the channel in the user's language. */
+export function useShowChannelError() {
   const { showError } = useMessage();
   const { i18n } = useTranslator('agora');
   return (error: unknown) => {

@@ -4,12 +4,12 @@ import { useAuth } from '~/core/auth/useAuth';
 import { useMessage } from '~/core/messages/useMessage';
 import { transportError } from '~/data/client/OperationError';
 
-/** Reads the signed-in user again whenever a home has loaded: name and picture may have changed on another device. */
-export function useFreshUser(hasLoaded: boolean) {
+/** Reloads the signed-in user whenever a home has loaded: name and image may have changed on another device. */
+export function useUserReload(hasLoaded: boolean) {
   const { user, reloadUser } = useAuth();
   const { showError } = useMessage();
   const reload = useEffectEvent(() => {
-    // The service's own words for an outage aren't meant for people.
+    // The authentication service's own message for an outage isn't meant for users.
     if (user) reloadUser().catch((error: unknown) => showError(isSessionEnd(error) ? error : transportError(error)));
   });
   useEffect(() => {

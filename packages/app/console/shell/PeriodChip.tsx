@@ -1,22 +1,23 @@
 import Box from '@mui/material/Box';
 
-interface StateChipProps {
-  state: keyof typeof looks;
+interface PeriodChipProps {
+  state: keyof typeof stateStyles;
   children: string;
 }
 
 /** Says whether something with a beginning and an end is still to come, running or over. */
-export const StateChip = ({ state, children }: StateChipProps) => (
-  <Box component="span" sx={{ ...chip, ...looks[state] }}>
+export const PeriodChip = ({ state, children }: PeriodChipProps) => (
+  <Box component="span" sx={{ ...chip, ...stateStyles[state] }}>
     {children}
   </Box>
 );
 
-const looks = {
+const stateStyles = {
   // In dark themes the usual text colours are too pale for this background.
-  toCome: { bgcolor: 'secondary.light', color: 'secondary.dark' },
+  upcoming: { bgcolor: 'secondary.light', color: 'secondary.dark' },
   running: { bgcolor: 'primary.dark', color: 'white' },
   over: { bgcolor: 'grey.100', color: 'text.disabled' },
+  // For a neutral chip beside the others, such as a mission's type.
   none: { bgcolor: 'grey.100', color: 'text.secondary' },
 };
 

@@ -4,12 +4,12 @@ import { Button, TextInputField } from 'morvel-ui';
 import { expect, test, vi } from 'vitest';
 import { type MessageApi, MessageContext } from '~/core/messages/MessageContext';
 import { initI18n } from '~/locales/i18n';
-import { useWaitingForm } from './useWaitingForm';
+import { useSaveFormWhenValid } from './useSaveFormWhenValid';
 
 const save = vi.fn(async () => {});
 
 function Form() {
-  const { form, submit, button } = useWaitingForm({
+  const { form, submit, button } = useSaveFormWhenValid({
     schema: (joi) => ({ name: joi.string().label('名前'), town: joi.string().label('町'), gender: joi.string().label('性別') }),
     defaultValues: { name: '', town: '', gender: '' },
     save,
@@ -29,7 +29,7 @@ function Form() {
   );
 }
 
-test('a form whose button waits says what is missing: a field when it is left, all at a tap on the button', async () => {
+test('an incomplete form shows what is missing: an empty field on blur, all of them at a tap on the button', async () => {
   initI18n();
   const showError = vi.fn();
   const user = userEvent.setup();

@@ -6,7 +6,7 @@ interface Post extends Pick<PostBoxFragment, 'resourceType' | 'status' | 'isAcce
   content?: string | null;
 }
 
-interface Surroundings {
+interface CardOptions {
   /** In a list, where the whole card leads to the post. */
   clickable: boolean;
   fullContent?: boolean;
@@ -19,7 +19,7 @@ const [mediaHeight, noticeHeight, headerHeight, actionsHeight] = [160, 32, 60, 5
 export const postHeights = { mediaHeight, noticeHeight, headerHeight, actionsHeight };
 
 function mediaOf({ resourceType, resource, resources, isAccessible, content }: Post, clickable: boolean) {
-  // The server keeps a text for members to itself; without a cover in its place the card would look broken.
+  // The server sends a members-only text to members alone; without an overlay in its place the card would look broken.
   if (resourceType === 'text' && !isAccessible && content === null) return 'withheld';
   if (resourceType === 'video' || resourceType === 'sound') return resource && resourceType;
   if (resourceType !== 'image' || !(resources?.length || resource?.uri)) return null;
@@ -27,7 +27,7 @@ function mediaOf({ resourceType, resource, resources, isAccessible, content }: P
 }
 
 /** How much of a post's text a card shows; undefined: all of it. */
-function clampOf({ resourceType, status, isAccessible }: Post, { fullContent, height = 0 }: Surroundings) {
+function clampOf({ resourceType, status, isAccessible }: Post, { fullContent, height = 0 }: CardOptions) {
   if (fullContent || !isAccessible) return undefined;
   const isText = resourceType === 'text';
   const notice = status === 'scheduled' ? noticeHeight : 0;
@@ -36,15 +36,15 @@ function clampOf({ resourceType, status, isAccessible }: Post, { fullContent, he
 }
 
 /** What a card shows of a post, and what a tap on it does. */
-export function lookOfPost(post: Post, surroundings: Surroundings) {
-  const { clickable } = surroundings;
+export function getPostLayout(post: Post, options: CardOptions) {
+  const { clickable } = options;
   const media = mediaOf(post, clickable);
   const tap = post.isAccessible ? 'detail' : 'memberInfo';
   return {
     media,
-    /** A row of several pictures is blurred, not covered. */
+    /** A carousel of several images is blurred, not covered. */
     isCovered: !post.isAccessible && media !== null && media !== 'pictures',
-    clamp: clampOf(post, surroundings),
+    clamp: clampOf(post, options),
     tap: clickable ? tap : null,
   } as const;
 }

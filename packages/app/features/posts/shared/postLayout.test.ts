@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lookOfPost } from './postLook';
+import { getPostLayout } from './postLayout';
 
 const files = { resource: { uri: '/file', videoId: null }, resources: [] };
 const photos = { resource: null, resources: [{ uri: '/one' }, { uri: '/other' }] };
@@ -29,8 +29,8 @@ test.each([
   ['text', none, scheduled, list, null, false, '7 lines in 208', 'detail'],
   ['text', none, locked, list, null, false, 'all', 'memberInfo'],
   ['text', { ...none, content: null }, locked, list, 'withheld', true, 'all', 'memberInfo'],
-] as const)('%s with %j, %j, in %j', (resourceType, media, access, place, shown, isCovered, text, tap) => {
-  const { clamp, ...look } = lookOfPost({ resourceType, ...media, ...access }, place);
-  const told = clamp ? `${clamp.lines} lines${clamp.maxHeight ? ` in ${clamp.maxHeight}` : ''}` : 'all';
-  expect({ ...look, text: told }).toEqual({ media: shown, isCovered, text, tap });
+] as const)('%s with %j, %j, in %j', (resourceType, media, access, options, shown, isCovered, text, tap) => {
+  const { clamp, ...layout } = getPostLayout({ resourceType, ...media, ...access }, options);
+  const shownText = clamp ? `${clamp.lines} lines${clamp.maxHeight ? ` in ${clamp.maxHeight}` : ''}` : 'all';
+  expect({ ...layout, text: shownText }).toEqual({ media: shown, isCovered, text, tap });
 });

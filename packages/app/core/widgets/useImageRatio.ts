@@ -5,7 +5,7 @@ import { useImageLoad } from './useImageLoad';
 const knownRatios = new Map<string, number>();
 
 /** Loads an image, and returns its height divided by its width, for an element that is to be as high as the image. */
-export function usePictureRatio(uri: string | null | undefined) {
+export function useImageRatio(uri: string | null | undefined) {
   const loaded = useImageLoad(uri);
   const image = uri && loaded?.naturalWidth && loaded.naturalHeight ? loaded : null;
   const ratio = image ? image.naturalHeight / image.naturalWidth : undefined;

@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { useReturnOnNewDay } from './useReturnOnNewDay';
+import { useOnNewDay } from './useOnNewDay';
 
 afterEach(() => vi.useRealTimers());
 
-test('a home left open asks again on the next day in Japan, once', () => {
+test('a home left open calls back on the next day in Japan, once', () => {
   vi.useFakeTimers({ now: new Date('2024-05-01T23:30:00+09:00') });
   const onReturn = vi.fn();
-  renderHook(() => useReturnOnNewDay(onReturn));
+  renderHook(() => useOnNewDay(onReturn));
   const returnAt = (time: string) => {
     vi.setSystemTime(new Date(time));
     document.dispatchEvent(new Event('visibilitychange'));

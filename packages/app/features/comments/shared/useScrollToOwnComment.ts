@@ -2,8 +2,11 @@ import { useEffect, useRef } from 'react';
 import type { CommentList } from './types';
 import type { CommentFormValues } from './useCommentForm';
 
-/** For lists with the newest comment last: shows the fan the one just sent. Give `section` to the list, `send` to the composer. */
-export function useOwnCommentInView(comments: CommentList, onReply: (values: CommentFormValues) => Promise<unknown>) {
+/**
+ * Scrolls to the comment that the fan has just sent, for lists with the newest comment last. Give `section` to the list, `send`
+ * to the composer.
+ */
+export function useScrollToOwnComment(comments: CommentList, onReply: (values: CommentFormValues) => Promise<unknown>) {
   const section = useRef<HTMLElement>(null);
   const isSending = useRef(false);
   const newest = comments?.edges?.[0]?.node;

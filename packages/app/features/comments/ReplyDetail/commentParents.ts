@@ -17,15 +17,15 @@ import {
 /** Each of the three queries fills fields of its own. */
 type Answer = Partial<ThreadReplyDetailQuery & MissionReplyDetailQuery & ItemReplyDetailQuery>;
 
-interface CommentSubject {
+interface CommentParent {
   /** For reports and analytics. */
   name: string;
   query: TypedDocumentNode<Answer, ThreadReplyDetailQueryVariables>;
   documents: CommunityDocuments;
 }
 
-/** What a comment can stand on, with the documents to read it and to act on it. */
-export const commentSubjects: Record<CommentParentType, CommentSubject> = {
+/** What can have comments, each with the GraphQL documents for reading and changing them. */
+export const commentParents: Record<CommentParentType, CommentParent> = {
   threads: {
     name: 'thread',
     query: ThreadReplyDetailDocument,

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { beforeAll, expect, test } from 'vitest';
 import { initI18n } from '~/locales/i18n';
-import { MomentField } from './MomentField';
+import { DateTimeField } from './DateTimeField';
 
 beforeAll(() => initI18n());
 
@@ -11,12 +11,12 @@ const at = (day: number) => new Date(2030, 4, day, 9).getTime();
 const moments: (number | null)[] = [];
 
 function Form({ stored }: { stored: number }) {
-  const [typed, type] = useState<number | null>();
+  const [typed, setTyped] = useState<number | null>();
   const change = (moment: number | null) => {
     moments.push(moment);
-    type(moment);
+    setTyped(moment);
   };
-  return <MomentField title="Start" placeholder="" value={typed === undefined ? stored : typed} onChange={change} />;
+  return <DateTimeField title="Start" placeholder="" value={typed === undefined ? stored : typed} onChange={change} />;
 }
 
 test('the calendar follows a date that was changed elsewhere, and leaves alone what is being typed', async () => {

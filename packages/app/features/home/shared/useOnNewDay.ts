@@ -2,20 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 const hour = 3_600_000;
 
-/** Where the days begin by which bonuses are given: at midnight in Japan. */
+/** The number of the current day. Bonuses are given by the day in Japan. */
 const today = () => Math.floor((Date.now() + 9 * hour) / (24 * hour));
 
 /** Calls back when the fan returns to the application on a later day than the one on which it was last in front. */
-export function useReturnOnNewDay(onReturn: () => unknown) {
+export function useOnNewDay(onReturn: () => unknown) {
   const [seen] = useState(() => ({ day: today() }));
 
-  const look = useEffectEvent(() => {
+  const handleVisibilityChange = useEffectEvent(() => {
     if (document.visibilityState === 'hidden' || seen.day === today()) return;
     seen.day = today();
     onReturn();
   });
   useEffect(() => {
-    document.addEventListener('visibilitychange', look);
-    return () => document.removeEventListener('visibilitychange', look);
+    document.addEventListener('visibilitychange', handleVisibilityChange);
+    return () => document.removeEventListener('visibilitychange', handleVisibilityChange);
   }, []);
 }

@@ -4,16 +4,16 @@ import { FullScreenDialog } from './FullScreenDialog';
 
 const variant = EnvironmentConfig.theme.dark ? 'dark' : 'light';
 
-interface PictureGuideProps {
+interface ImageGuideProps {
   open: boolean;
   onClose: () => void;
   title: string;
-  /** Of its images in the common storage, one for each theme. */
+  /** File name of its image in the common storage, without the theme. */
   name: string;
 }
 
 /** A help dialog: one long image that explains how something works. */
-export const PictureGuide = ({ open, onClose, title, name }: PictureGuideProps) => (
+export const ImageGuide = ({ open, onClose, title, name }: ImageGuideProps) => (
   <FullScreenDialog open={open} onClose={onClose} title={title}>
     <StorageImage
       target="common"

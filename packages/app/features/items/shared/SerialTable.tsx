@@ -28,7 +28,7 @@ export interface Copy {
   isOwn?: boolean;
 }
 
-interface CopyTableProps extends Partial<PagedList> {
+interface SerialTableProps extends Partial<PagedList> {
   copies: readonly Copy[];
   /** For the copies' number, date and owner. The last column takes the width that is left. */
   headings: readonly [string, string, string];
@@ -41,7 +41,7 @@ interface CopyTableProps extends Partial<PagedList> {
 }
 
 /** The numbered copies of an item, page by page, with their owners. */
-export function CopyTable({ copies, headings, widths, divided = false, ...rest }: CopyTableProps) {
+export function SerialTable({ copies, headings, widths, divided = false, ...rest }: SerialTableProps) {
   const { 'aria-label': label, 'aria-labelledby': labelledBy, ...list } = rest;
   return (
     <Table size="small" aria-label={label} aria-labelledby={labelledBy} sx={{ '& td, & th': { px: 2 } }}>

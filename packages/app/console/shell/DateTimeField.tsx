@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { DateUtil, parseJapaneseDateTime } from '~/data/dates/DateUtil';
 import { useTranslator } from '~/locales/useTranslator';
 
-interface MomentFieldProps {
+interface DateTimeFieldProps {
   title: string;
   titleProps?: ComponentProps<typeof DateTimePickerField>['titleProps'];
   placeholder: string;
@@ -16,17 +16,17 @@ interface MomentFieldProps {
   error?: { message?: string };
   /** The field's label while its value is wrong. */
   errorLabel?: string;
-  /** Where the clock of an empty field begins. */
+  /** The date and time at which the picker of an empty field starts. */
   referenceDate?: ComponentProps<typeof DateTimePickerField>['referenceDate'];
 }
 
-/** A day and a time. */
-export function MomentField(props: MomentFieldProps) {
+/** A field for a date and a time. */
+export function DateTimeField(props: DateTimeFieldProps) {
   const { title, titleProps, placeholder, value, onChange, error, errorLabel, referenceDate } = props;
   const { t } = useTranslator();
   const [isTyping, setIsTyping] = useState(false);
-  // The calendar keeps the first date that it was given, and then what is chosen. Another one, say from the server after
-  // the artist has changed it on another device, needs a new calendar: the old one would bring its old day back.
+  // The calendar keeps the first date that it was given, and then what is chosen. When another one comes from outside, say
+  // after a change on another device, a new `key` remounts it: the old calendar would bring its old day back.
   const [calendar, setCalendar] = useState({ moment: value, number: 0 });
   if (!Object.is(calendar.moment, value)) setCalendar({ moment: value, number: calendar.number + 1 });
 
@@ -37,7 +37,7 @@ export function MomentField(props: MomentFieldProps) {
 
   const isUnreadable = Number.isNaN(value);
   // A date that is still being typed isn't wrong yet.
-  const fault = isUnreadable && isTyping ? undefined : (error ?? (isUnreadable ? {} : undefined));
+  const shownError = isUnreadable && isTyping ? undefined : (error ?? (isUnreadable ? {} : undefined));
   const text = (value && DateUtil.formatPicked(value)) || '';
   return (
     <DateTimePickerField
@@ -48,10 +48,10 @@ export function MomentField(props: MomentFieldProps) {
       referenceDate={referenceDate}
       value={text}
       onChange={(picked) => change(parseJapaneseDateTime(picked)?.getTime() ?? null)}
-      error={fault}
+      error={shownError}
       textFieldProps={{
         fullWidth: true,
-        label: fault && (errorLabel ?? t('error')),
+        label: shownError && (errorLabel ?? t('error')),
         inputProps: { value: text },
         onFocus: () => setIsTyping(true),
         onBlur: () => setIsTyping(false),
