@@ -32,16 +32,18 @@ async function signIn(setCacheAccount: (id: string) => Promise<void>, id: string
   await done;
 }
 
-async function keepOnce() {
+const streamWith = (id: string) => ({ ...data, liveStream: { ...data.liveStream, id } });
+
+async function storeOnce(visit = data) {
   const { cache, stored, setCacheAccount } = await start(null);
   await signIn(setCacheAccount, 'ann');
-  cache.writeQuery({ query, data });
+  cache.writeQuery({ query, data: visit });
   await vi.advanceTimersByTimeAsync(1000);
   return stored.text ?? '';
 }
 
-test('a live channel lets nobody in who reads the device', async () => {
-  const text = await keepOnce();
+test('the token of a live stream is not stored on the device', async () => {
+  const text = await storeOnce();
   expect(text).toContain('LiveStream:l');
   expect(text).not.toContain('secret');
 });
@@ -60,11 +62,11 @@ test('an answer that brings nothing new is not stored again', async () => {
   expect(await answer('b')).not.toBeNull();
 });
 
-test('what members told an artist stays off the device, unlike what the artist told', async () => {
+test('private data of members is not stored on the device, unlike the artist’s own', async () => {
   const { cache, stored, setCacheAccount } = await start(null);
   await signIn(setCacheAccount, 'ann');
   const fields = 'email fullName gender birthday phoneNumber address { city }';
-  const told = {
+  const privateData = {
     __typename: 'User',
     fullName: 'Hoshi',
     gender: 'female',
@@ -75,13 +77,13 @@ test('what members told an artist stays off the device, unlike what the artist t
   cache.writeQuery({
     query: gql`{ user { id ${fields} } patron { id user { id displayName ${fields} } } }`,
     data: {
-      user: { ...told, id: 'ann', email: 'ann@mail' },
-      patron: { __typename: 'Patron', id: 'p', user: { ...told, id: 'bob', displayName: 'Bob', email: 'bob@mail' } },
+      user: { ...privateData, id: 'ann', email: 'ann@mail' },
+      patron: { __typename: 'Patron', id: 'p', user: { ...privateData, id: 'bob', displayName: 'Bob', email: 'bob@mail' } },
     },
   });
   await vi.advanceTimersByTimeAsync(1000);
   const { data } = JSON.parse(stored.text ?? '');
-  expect(data['User:ann']).toMatchObject({ ...told, email: 'ann@mail' });
+  expect(data['User:ann']).toMatchObject({ ...privateData, email: 'ann@mail' });
   expect(data['User:bob']).toEqual({ __typename: 'User', id: 'bob', displayName: 'Bob' });
 });
 
@@ -90,20 +92,21 @@ test.each([
   ['nobody else', 'bob', 0, undefined],
   ['nobody when the device reads too slowly', 'ann', 400, undefined],
 ])('a kept cache comes back for %s', async (_, account, delay, shown) => {
-  const { cache, setCacheAccount } = await start(await keepOnce(), delay);
+  const { cache, setCacheAccount } = await start(await storeOnce(), delay);
   await signIn(setCacheAccount, account);
   await vi.advanceTimersByTimeAsync(500);
   expect(cache.read<typeof data>({ query, optimistic: false, returnPartialData: true })?.user?.id).toBe(shown);
 });
 
 test.each([
-  ['leaves what its owner saw before', 'ann', true],
-  ['leaves nothing of somebody else', 'bob', false],
-])('a cache that has outgrown its place %s', async (_, account, stays) => {
-  const before = await keepOnce();
+  ['leaves what its owner saw before', 'ann', data, true],
+  ['leaves nothing of somebody else', 'bob', data, false],
+  ['leaves nothing that has grown over many visits', 'ann', streamWith('y'.repeat(250_000)), false],
+])('a cache that is too large to store %s', async (_, account, visit, stays) => {
+  const before = await storeOnce(visit);
   const { cache, stored, setCacheAccount } = await start(before);
   await signIn(setCacheAccount, account);
-  cache.writeQuery({ query, data: { ...data, liveStream: { ...data.liveStream, id: 'x'.repeat(2_000_000) } } });
+  cache.writeQuery({ query, data: streamWith('x'.repeat(1_000_000)) });
   await vi.advanceTimersByTimeAsync(1000);
   expect(stored.text).toBe(stays ? before : null);
 
@@ -112,13 +115,13 @@ test.each([
   expect(stored.text).toBeNull();
 });
 
-test('a text of other rules is not read', async () => {
-  const { cache, setCacheAccount } = await start((await keepOnce()).replace(/"version":"\w+"/, '"version":"old"'));
+test('a stored cache of another version is not read', async () => {
+  const { cache, setCacheAccount } = await start((await storeOnce()).replace(/"version":"\w+"/, '"version":"old"'));
   await signIn(setCacheAccount, 'ann');
   expect(cache.extract().ROOT_QUERY?.user).toBeUndefined();
 });
 
-test.each(['', 'null', '{', '{"account":"ann"}'])('an unreadable text (%s) is no hindrance', async (text) => {
+test.each(['', 'null', '{', '{"account":"ann"}'])('an unreadable stored cache (%s) is ignored', async (text) => {
   const { cache, setCacheAccount } = await start(text);
   await signIn(setCacheAccount, 'ann');
   cache.writeQuery({ query, data });

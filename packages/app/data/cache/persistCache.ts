@@ -7,13 +7,14 @@ import type { ServerCache } from './ServerCache';
 
 const key = 'graphqlCache.1';
 
-const shortestPause = 1000;
+const minPause = 1000;
 /** The largest part of the time that may be spent on saving. With a large cache, scrolling would stutter otherwise. */
-const share = 1 / 100;
-const longestRestore = 300;
-const largestText = 2_000_000;
+const maxTimeShare = 1 / 100;
+const restoreTimeout = 300;
+/** In characters. Each start has to read and restore them. */
+const maxTextLength = 1_000_000;
 
-interface Kept {
+interface StoredCache {
   /** A hash of the schema and the cache rules. Data of another version is never read. */
   version: string;
   account: string | null;
@@ -21,7 +22,7 @@ interface Kept {
 }
 
 /** Private data, which members share only with the artist. */
-const personal = new Set(['email', 'fullName', 'gender', 'birthday', 'phoneNumber', 'address']);
+const privateFields = new Set(['email', 'fullName', 'gender', 'birthday', 'phoneNumber', 'address']);
 
 /**
  * A JSON replacer that leaves out secrets, since anybody with the device can read the stored text: the tokens of live streams,
@@ -29,14 +30,14 @@ const personal = new Set(['email', 'fullName', 'gender', 'birthday', 'phoneNumbe
  */
 const withoutSecrets = (owner: string | null) =>
   function keep(this: StoreObject, name: string, value: unknown) {
-    const isSecret = name === 'token' || (personal.has(name) && this.__typename === 'User' && this.id !== owner);
+    const isSecret = name === 'token' || (privateFields.has(name) && this.__typename === 'User' && this.id !== owner);
     return isSecret ? undefined : value;
   };
 
-function parse(text: string | null | undefined): Kept | undefined {
+function parse(text: string | null | undefined): StoredCache | undefined {
   try {
-    const kept = JSON.parse(text ?? '') as Kept | null;
-    return kept?.data && kept.version === cacheVersion ? kept : undefined;
+    const stored = JSON.parse(text ?? '') as StoredCache | null;
+    return stored?.data && stored.version === cacheVersion ? stored : undefined;
   } catch {
     return undefined;
   }
@@ -60,10 +61,12 @@ const write = (act: () => Promise<unknown>) => {
 /** Stores the cache on the device after changes and restores it at the next start, so that the first screen has data at once. */
 export function persistCache(cache: ServerCache, storage: PersistentStorageAdapter, end?: AbortSignal) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let pause = shortestPause;
+  let pause = minPause;
   let last: NormalizedCacheObject | undefined;
   /** Whether the device has data of this account. */
   let isKept = false;
+  /** How much of it this start has found. */
+  let restoredLength = 0;
 
   function save() {
     if (timer === undefined) return;
@@ -76,17 +79,19 @@ export function persistCache(cache: ServerCache, storage: PersistentStorageAdapt
     if (last && isSame(data, last)) return;
     last = data;
     const account = getCacheAccount() ?? null;
-    const text = JSON.stringify({ version: cacheVersion, account, data } satisfies Kept, withoutSecrets(account));
-    const isSmall = text.length <= largestText;
+    const text = JSON.stringify({ version: cacheVersion, account, data } satisfies StoredCache, withoutSecrets(account));
+    const isSmall = text.length <= maxTextLength;
     // An empty cache removes the stored data. A cache that is too large to store keeps the older data of this account: otherwise
-    // the next start would show nothing.
-    const keeps = Object.keys(data).length > 0 && (isSmall || isKept);
+    // the next start would show nothing. Unless it has grown over many visits, as each start adds to the stored data: then every
+    // visit would outgrow the limit, and begin with the same old data.
+    const keepsOlder = isKept && restoredLength <= maxTextLength / 2;
+    const keeps = Object.keys(data).length > 0 && (isSmall || keepsOlder);
     isKept = keeps;
     void write(async () => {
       if (!keeps) await storage.removeItem(key);
       else if (isSmall) await storage.setItem(key, text);
     }).then(() => {
-      pause = Math.max(shortestPause, (performance.now() - start) / share);
+      pause = Math.max(minPause, (performance.now() - start) / maxTimeShare);
     });
   }
 
@@ -96,21 +101,25 @@ export function persistCache(cache: ServerCache, storage: PersistentStorageAdapt
   const saveWhenHidden = () => document.visibilityState === 'hidden' && save();
   document.addEventListener('visibilitychange', saveWhenHidden, { signal: end });
 
-  if (getCacheAccount() === undefined) restore(cache, storage, () => (isKept = true));
-  else void write(() => storage.removeItem(key));
+  if (getCacheAccount() !== undefined) void write(() => storage.removeItem(key));
+  else
+    restore(cache, storage, (length) => {
+      isKept = true;
+      restoredLength = length;
+    });
 }
 
 /** Restores the stored data as soon as it is known who is signed in, if it is that account's. */
-function restore(cache: ServerCache, storage: PersistentStorageAdapter, onRestored: () => void) {
+function restore(cache: ServerCache, storage: PersistentStorageAdapter, onRestored: (length: number) => void) {
   const reading = storage.getItem(key).catch(ignore);
   void write(() => reading);
   const unsubscribe = onAccountChange(async (account) => {
     unsubscribe();
     // Any later, the stored data could overwrite fresh answers.
-    const text = await Promise.race([reading, new Promise<undefined>((resolve) => setTimeout(resolve, longestRestore))]);
-    const kept = parse(text);
-    if (kept?.account !== account || getCacheAccount() !== account) return;
-    cache.restore(kept.data);
-    onRestored();
+    const text = await Promise.race([reading, new Promise<undefined>((resolve) => setTimeout(resolve, restoreTimeout))]);
+    const stored = parse(text);
+    if (!text || stored?.account !== account || getCacheAccount() !== account) return;
+    cache.restore(stored.data);
+    onRestored(text.length);
   });
 }
