@@ -1,4 +1,5 @@
 import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent } from 'react';
+import { useActiveScreen } from '../router/useActiveScreen';
 import { noPoster } from './noPoster';
 import type { PlainMediaPlayer } from './usePlainMediaPlayer';
 
@@ -12,8 +13,9 @@ interface PlainMediaProps {
 /** The `<audio>` or `<video>` element of `usePlainMediaPlayer`: plays and pauses as `state` says, and reports its progress. */
 export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
   const { player, playing } = state;
+  const { isStillActive } = useActiveScreen();
 
-  const onRefusal = useEffectEvent((error: unknown) => {
+  const onPlayError = useEffectEvent((error: unknown) => {
     // Some browsers want a tap for each sound before it may play: the button must offer that, not show it as playing.
     if (error instanceof DOMException && error.name === 'NotAllowedError') state.pause();
   });
@@ -27,14 +29,20 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     const media = player.current;
     if (!media) return;
     if (!playing) return media.pause();
-    media.play().catch(onRefusal);
+    media.play().catch(onPlayError);
     const timer = setInterval(() => reportProgress(media), 100);
     return () => clearInterval(timer);
   }, [playing, player]);
 
-  /** A phone call or unplugged headphones pause the element without a call of ours. */
+  /** The lock screen or a headset's button can resume the element without a call of ours, also in a hidden tab. */
+  function onPlay({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
+    if (!isStillActive()) media.pause();
+    else if (!media.paused) state.play();
+  }
+
+  /** A phone call or unplugged headphones pause it. So does leaving the screen, and then Back must not resume it. */
   function onPause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
-    if (playing && media.paused && !media.ended) state.pause();
+    if (media.paused && !media.ended) state.pause();
   }
 
   return (
@@ -47,6 +55,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
       controlsList="nodownload"
       style={style}
       onDurationChange={({ currentTarget }) => state.handleDuration(currentTarget.duration)}
+      onPlay={onPlay}
       onPause={onPause}
       onEnded={state.end}
       onError={state.handleError}

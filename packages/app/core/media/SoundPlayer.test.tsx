@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { initI18n } from '~/locales/i18n';
+import { getLocation, navigate } from '../router/location';
+import { PageContext } from '../router/PageContext';
 import { MediaPlaybackProvider } from './MediaPlaybackProvider';
 import { SoundPlayer } from './SoundPlayer';
 
@@ -15,15 +17,17 @@ beforeEach(async () => {
   });
 });
 
-function renderPlayers() {
+function renderPlayers(isStillActive = () => true) {
   const view = render(
-    <MediaPlaybackProvider>
-      {['one', 'other'].map((name) => (
-        <section key={name} aria-label={name}>
-          <SoundPlayer uri={`/${name}.mp3`} autoplay={false} />
-        </section>
-      ))}
-    </MediaPlaybackProvider>,
+    <PageContext value={{ location: getLocation(), params: {}, isStillActive }}>
+      <MediaPlaybackProvider>
+        {['one', 'other'].map((name) => (
+          <section key={name} aria-label={name}>
+            <SoundPlayer uri={`/${name}.mp3`} autoplay={false} />
+          </section>
+        ))}
+      </MediaPlaybackProvider>
+    </PageContext>,
   );
   const sounds = [...view.container.querySelectorAll('audio')];
   const press = (name: string, button: string) =>
@@ -38,6 +42,38 @@ test('one sound plays at a time, and the first does not come back by itself', ()
   press('other', 'AudioPlay');
   expect(playing()).toEqual([false, true]);
   press('other', 'AudioPause');
+  expect(playing()).toEqual([false, false]);
+});
+
+test("a sound that the headset's button resumes shows it, and stops when another starts", () => {
+  const { press, sounds, playing } = renderPlayers();
+  press('one', 'AudioPlay');
+  press('one', 'AudioPause');
+  void sounds[0]!.play();
+  fireEvent.play(sounds[0]!);
+  expect(within(screen.getByRole('region', { name: 'one' })).getByRole('button', { name: 'AudioPause' })).toBeTruthy();
+  press('other', 'AudioPlay');
+  expect(playing()).toEqual([false, true]);
+});
+
+test('a sound stays silent once the fan has left, also on Back before the next page has loaded', () => {
+  let isActive = true;
+  const { press, sounds, playing } = renderPlayers(() => isActive);
+  const go = (path: string) =>
+    act(() => {
+      isActive = path === '/';
+      navigate(path);
+    });
+  press('one', 'AudioPlay');
+  go('/elsewhere');
+  expect(playing()).toEqual([false, false]);
+  fireEvent.pause(sounds[0]!);
+
+  // The headset's button.
+  void sounds[0]!.play();
+  fireEvent.play(sounds[0]!);
+  expect(playing()).toEqual([false, false]);
+  go('/');
   expect(playing()).toEqual([false, false]);
 });
 
@@ -60,7 +96,7 @@ test('a browser that refuses to start without a tap of its own leaves the button
   expect(screen.getAllByRole('button', { name: 'AudioPlay' })).toHaveLength(2);
 });
 
-test('a length that the browser learns without telling is shown once the sound plays', async () => {
+test('a duration that changes without an event is shown once the sound plays', async () => {
   const { press, sounds } = renderPlayers();
   const length = vi.spyOn(sounds[0]!, 'duration', 'get').mockReturnValue(0);
   fireEvent.durationChange(sounds[0]!);

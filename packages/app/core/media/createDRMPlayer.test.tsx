@@ -8,7 +8,7 @@ interface Request {
 }
 type Filter = (kind: number, request: Request) => Promise<void>;
 
-const library = vi.hoisted(() => ({ filters: [] as Filter[] }));
+const library = vi.hoisted(() => ({ filters: [] as Filter[], load: async () => {} }));
 
 vi.mock('../auth/getAccessToken', () => ({ requestAccessToken: async () => 'token' }));
 vi.mock('shaka-player/dist/shaka-player.dash.js', () => {
@@ -17,7 +17,7 @@ vi.mock('shaka-player/dist/shaka-player.dash.js', () => {
     configure() {}
     getNetworkingEngine = () => ({ registerRequestFilter: (filter: Filter) => library.filters.push(filter) });
     async attach() {}
-    async load() {}
+    load = () => library.load();
   }
   const RequestType = { SEGMENT: 1, LICENSE: 2, SERVER_CERTIFICATE: 6 };
   return { default: { Player, polyfill: { installAll() {} }, net: { NetworkingEngine: { RequestType } } } };
@@ -38,4 +38,16 @@ test.each([
   const request: Request = { uris: [address], headers: {} };
   await library.filters[0]?.(kind, request);
   expect(request.headers.Authorization).toBe(sent);
+});
+
+test('a file that fails to load waits for the next tap', async () => {
+  library.load = () => Promise.reject(new Error('500'));
+  const play = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  const onError = vi.fn();
+  const { media } = createDRMPlayer(document.createElement('div'), source, onError);
+  media.dispatchEvent(new Event('play'));
+  await vi.waitFor(() => expect(onError).toHaveBeenCalled());
+  // Unloading pauses the element without an event.
+  media.dispatchEvent(new Event('emptied'));
+  expect(play).not.toHaveBeenCalled();
 });

@@ -32,10 +32,13 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   let player: InstanceType<Shaka['Player']> | undefined;
   let destroyed = false;
   let failed = false;
+  let shouldPlay = false;
 
   function fail(error: unknown) {
     if (destroyed || failed) return;
     failed = true;
+    // Unloading has already paused the element, without an event.
+    shouldPlay = false;
     media.pause();
     onError(error);
   }
@@ -74,19 +77,18 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     await player.load(src, null, type);
   }
 
-  let wanted = false;
   media.addEventListener('play', () => {
-    wanted = true;
+    shouldPlay = true;
     if (!failed) return;
     failed = false;
     void Promise.resolve(player?.destroy()).then(open).catch(fail);
   });
   media.addEventListener('pause', () => {
-    wanted = false;
+    shouldPlay = false;
   });
   // Loading the source stops an element that the fan has already started.
   media.addEventListener('emptied', () => {
-    if (wanted && !destroyed) playMedia(media);
+    if (shouldPlay && !destroyed) playMedia(media);
   });
   media.addEventListener('ended', () => {
     media.pause();

@@ -1,27 +1,33 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
+import { useMediaPlayback } from '~/core/media/MediaPlaybackProvider';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 
-/** A film from the file storage, with the browser's own controls. */
+/** A video from the file storage, with the browser's own controls. Pauses when another starts, and when the fan leaves. */
 export function PostVideo({ uri }: { uri: string }) {
-  const { isActive } = useActiveScreen();
-  const film = useRef<HTMLVideoElement>(null);
+  // Two posts may show the same video.
+  const id = useId();
+  const { playingResource, playResource } = useMediaPlayback();
+  const { isActive, isStillActive } = useActiveScreen();
+  const video = useRef<HTMLVideoElement>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it stops at once, although the next page may take a while
+  const mayPlay = playingResource === id && isActive;
   useEffect(() => {
-    const player = film.current;
+    if (!mayPlay) return;
+    const player = video.current;
     return () => player?.pause();
-  }, [isActive]);
+  }, [mayPlay]);
 
   return (
-    // biome-ignore lint/a11y/useMediaCaption: artists upload films without subtitles
+    // biome-ignore lint/a11y/useMediaCaption: artists upload videos without subtitles
     <video
-      ref={film}
+      ref={video}
       controls
       playsInline
       preload="metadata"
+      onPlay={({ currentTarget }) => (isStillActive() ? playResource?.(id) : currentTarget.pause())}
       style={{ position: 'relative', display: 'block', width: '100%', background: 'black', outlineOffset: -2 }}
     >
-      {/* Begun by a hair, the film shows its own picture where the Android shell would lay a grey one over it. */}
+      {/* The start time makes the video show its first frame; otherwise the Android shell shows a grey placeholder. */}
       <source src={`${uri}#t=0.001`} type="video/mp4" />
     </video>
   );
