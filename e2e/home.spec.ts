@@ -32,6 +32,28 @@ test('a guest looks around on the artist’s home, and is asked to log in to lik
   expect(await platform.count('LikePost')).toBe(0);
 });
 
+test("a start begins with the last visit's colours and picture, and takes new ones as soon as they arrive", async ({
+  page,
+  platform,
+}) => {
+  const setPrimaryColor = (main: string) =>
+    platform.records('TenantTheme', 'theme', { palette: { dark: { primary: { main } } } });
+  const button = page.getByRole('button', { name: 'プロフィールを見る' });
+  const background = /artist-1\/background\.jpg/;
+  await setPrimaryColor('#aa0000');
+  await page.goto('/home');
+  await expect(button).toHaveCSS('color', 'rgb(170, 0, 0)');
+  await expect(page.locator('main')).toHaveCSS('background-image', background);
+
+  await setPrimaryColor('#00aa00');
+  for (const operation of ['theme.json', 'artists/artist-1/theme.json']) await platform.next({ operation, hold: true });
+  await page.reload();
+  await expect(button).toHaveCSS('color', 'rgb(170, 0, 0)');
+  await expect(page.locator('main')).toHaveCSS('background-image', background);
+  await platform.release();
+  await expect(button).toHaveCSS('color', 'rgb(0, 170, 0)');
+});
+
 test('the day after, two quick taps give the bonus once, and the stamp card follows', async ({ page, platform }) => {
   await signIn(page, 'empty');
   await expect(page).toHaveURL('/home');

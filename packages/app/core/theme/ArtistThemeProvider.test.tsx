@@ -1,11 +1,12 @@
 import { useTheme } from '@mui/material/styles';
 import { act, render, screen } from '@testing-library/react';
-import { AppThemeProvider } from 'morvel-ui';
+import { AppThemeProvider, themes } from 'morvel-ui';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { ArtistThemeProvider } from './ArtistThemeProvider';
 import { ArtistThemeStateProvider } from './ArtistThemeStateProvider';
 import { RemoteThemeProvider } from './RemoteThemeProvider';
+import { restyle } from './restyle';
 import { useArtistThemeState } from './useArtistThemeState';
 
 vi.mock('../reports/captureError');
@@ -29,7 +30,7 @@ beforeEach(() => {
 
 const colored = (main: string, bgImage?: string) => ({ palette: { dark: { secondary: { main } } }, bgImage });
 
-function Look({ of }: { of: string }) {
+function ThemeProbe({ of }: { of: string }) {
   const [{ bgImage }] = useArtistThemeState();
   return <p aria-label={of}>{`${useTheme().palette.secondary.main} ${bgImage?.slice(storage.length) ?? 'plain'}`}</p>;
 }
@@ -44,9 +45,9 @@ function page(artistId: string | null) {
         <ArtistThemeStateProvider>
           {artistId && (
             <ArtistThemeProvider artistId={artistId}>
-              <Look of="screen" />
+              <ThemeProbe of="screen" />
               <RemoteThemeProvider>
-                <Look of="menu" />
+                <ThemeProbe of="menu" />
               </RemoteThemeProvider>
             </ArtistThemeProvider>
           )}
@@ -56,14 +57,14 @@ function page(artistId: string | null) {
   );
 }
 
-const look = (of = 'screen') => screen.getByLabelText(of).textContent;
+const themeOf = (of = 'screen') => screen.getByLabelText(of).textContent;
 
 test("a tenant's colours that come last still lie below the artist's", async () => {
   render(page('late'));
   await answers['artists/late/theme.json']({ palette: { dark: { like: { tap: '#222222' } } }, bgImage: 'artists/late/bg.jpg' });
-  expect(look()).toBe(`${own} artists/late/bg.jpg`);
+  expect(themeOf()).toBe(`${own} artists/late/bg.jpg`);
   await tenantAnswers();
-  expect(look()).toBe(`${tenant} artists/late/bg.jpg`);
+  expect(themeOf()).toBe(`${tenant} artists/late/bg.jpg`);
 });
 
 test('a quick change of the artist ends in the second one, by way of the tenant', async () => {
@@ -73,25 +74,31 @@ test('a quick change of the artist ends in the second one, by way of the tenant'
   rerender(page('third'));
   await answers['artists/third/theme.json'](colored('#333333', 'third.jpg'));
   await answers['artists/first/theme.json'](colored('#444444', 'first.jpg'));
-  expect(look()).toBe('#333333 third.jpg');
-  expect(look('menu')).toMatch(tenant);
+  expect(themeOf()).toBe('#333333 third.jpg');
+  expect(themeOf('menu')).toMatch(tenant);
 
   rerender(page('second'));
-  expect(look()).toBe(`${tenant} plain`);
+  expect(themeOf()).toBe(`${tenant} plain`);
   await answers['artists/second/theme.json'](colored('#555555'));
-  expect(look()).toBe('#555555 plain');
+  expect(themeOf()).toBe('#555555 plain');
 });
 
 test("a failed load leaves the tenant's theme and is tried again at the next visit", async () => {
   const { rerender } = render(page('shaky'));
   await tenantAnswers();
   await answers['artists/shaky/theme.json'](null);
-  expect(look()).toBe(`${tenant} plain`);
+  expect(themeOf()).toBe(`${tenant} plain`);
 
   rerender(page(null));
   rerender(page('shaky'));
   await answers['artists/shaky/theme.json'](colored('#666666'));
-  expect(look()).toMatch('#666666');
+  expect(themeOf()).toMatch('#666666');
+});
+
+test('an unchanged document, loaded again, does not restyle the page', () => {
+  const getRestyledTheme = () => restyle(themes.artistTheme, { palette: { light: { secondary: { main: '#777777' } } } });
+  expect(getRestyledTheme().palette.secondary.main).toBe('#777777');
+  expect(getRestyledTheme()).toBe(getRestyledTheme());
 });
 
 test.each([
@@ -105,5 +112,5 @@ test.each([
   render(page(`picture ${bgImage}`));
   await tenantAnswers();
   await answers[`artists/${encodeURIComponent(`picture ${bgImage}`)}/theme.json`]({ bgImage });
-  expect(look()).toBe(`${tenant} plain`);
+  expect(themeOf()).toBe(`${tenant} plain`);
 });

@@ -1,9 +1,10 @@
+import GlobalStyles from '@mui/material/GlobalStyles';
 import { type Theme, useTheme } from '@mui/material/styles';
 import { ThemeProvider } from 'morvel-ui';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { captureError } from '../reports/captureError';
 import { restyle } from './restyle';
-import { loadThemeDocument } from './themeDocuments';
+import { getStoredThemeDocument, loadThemeDocument, tenantThemePath } from './themeDocuments';
 
 const noTheme = {};
 
@@ -14,22 +15,22 @@ export const useRemoteTheme = () => useContext(RemoteTheme);
 
 type Props = { children: ReactNode };
 
-/** Loads the tenant's theme. Until then, or if that fails, the application's default theme applies. */
+/** Loads the tenant's theme. Until then, or if that fails, the last visit's applies, or else the application's default theme. */
 function TenantTheme({ children }: Props) {
   const appTheme = useTheme();
-  const [theme, setTheme] = useState(appTheme);
+  const [theme, setTheme] = useState(() => restyle(appTheme, getStoredThemeDocument(tenantThemePath)));
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     let mounted = true;
 
-    function load(pause: number) {
-      loadThemeDocument('theme.json')
+    function load(retryDelay: number) {
+      loadThemeDocument(tenantThemePath)
         .then((document) => mounted && setTheme(restyle(appTheme, document)))
         .catch((error) => {
           captureError(error, 'remoteTheme');
           // Retries, since nothing else requests it again.
-          if (mounted) timer = setTimeout(load, pause, pause * 2);
+          if (mounted) timer = setTimeout(load, retryDelay, retryDelay * 2);
         });
     }
 
@@ -42,6 +43,8 @@ function TenantTheme({ children }: Props) {
 
   return (
     <RemoteTheme value={theme}>
+      {/* Visible until the first screen has loaded. */}
+      <GlobalStyles styles={{ body: { backgroundColor: theme.palette.background.default } }} />
       <ThemeProvider theme={theme}>{children}</ThemeProvider>
     </RemoteTheme>
   );
