@@ -51,6 +51,7 @@ test('a quiz is made, solved by a fan, corrected without losing anything, and de
   await expect(page).toHaveURL(/\/console\/missions$/);
   const card = cards(page).first();
   await expect(card).toContainText('雨の日の色は？');
+  await expect(card).toContainText('開催中');
   await expect(cards(page).filter({ hasText: '雨の日の色は？' })).toHaveCount(1);
   const id = (await card.getByRole('link').getAttribute('href'))?.split('/').at(-2);
 

@@ -20,7 +20,7 @@ const states = { new: 'upcoming', clear: 'running', expired: 'over' } as const;
 export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, onDelete }: ConsoleMissionCardProps) {
   const { t } = useTranslator('consoleMissions');
   const { routerPages, generatePath } = useRouter();
-  const { id, title, description, label, type, reward } = mission;
+  const { id, title, description, artistLabel, type, reward } = mission;
   // The form doesn't know the content of a type that is newer than this build, and saving would remove it.
   const isEditable = !type || Object.values(MissionType).includes(type);
 
@@ -45,7 +45,7 @@ export const ConsoleMissionCard = memo(function ConsoleMissionCard({ mission, on
             {description}
           </Typography>
           <Stack direction="row" spacing={2}>
-            <PeriodChip state={states[label]}>{t(label)}</PeriodChip>
+            <PeriodChip state={states[artistLabel]}>{t(artistLabel)}</PeriodChip>
             {type && <PeriodChip state="none">{type}</PeriodChip>}
           </Stack>
         </Stack>

@@ -5,6 +5,10 @@ testFields([
   ['Mission', 'label', { expiredAt: now }, 'new'],
   ['Mission', 'label', { expiredAt: now - 1 }, 'expired'],
   ['Mission', 'label', { expiredAt: now - 1, isAccomplished: true }, 'clear'],
+  ['Mission', 'artistLabel', { startedAt: null, expiredAt: null }, 'clear'],
+  ['Mission', 'artistLabel', { startedAt: now + 1, expiredAt: now + 2 }, 'new'],
+  ['Mission', 'artistLabel', { startedAt: now - 1, expiredAt: now + 1, isAccomplished: true }, 'clear'],
+  ['Mission', 'artistLabel', { startedAt: now - 2, expiredAt: now - 1, isAccomplished: true }, 'expired'],
 ]);
 
 testMerges({

@@ -14,6 +14,12 @@ export const missions: CacheRules = {
         const end = get<number>('expiredAt');
         return end && hasPassed(end) ? 'expired' : 'new';
       },
+      // To its artist, "clear" is a mission that is running.
+      artistLabel: ({ get, hasPassed }): MissionLabel => {
+        const end = get<number>('expiredAt');
+        if (end && hasPassed(end)) return 'expired';
+        return hasPassed(get<number>('startedAt') ?? 0) ? 'clear' : 'new';
+      },
     },
     UserStepMission: { label: ({ get }): MissionLabel => (get('isAccomplished') ? 'clear' : 'new') },
   },
