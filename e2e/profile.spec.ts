@@ -125,6 +125,14 @@ test('a fan changes name, picture and wallpaper, and the page shows it at once',
   await expect(page.getByText('アイテムはありません。')).toBeVisible();
 });
 
+test('a profile leaves out a collection whose last item the fan has given away', async ({ page, platform }) => {
+  await platform.records('ItemSerial', 's-plain-31-1', { ownerId: 'user-other' });
+  await signIn(page, 'other');
+  await page.goto('/userProfile/user-rich');
+  await expect(page.getByText('デイリーコレクション Vol.2', { exact: true })).toBeVisible();
+  await expect(page.getByText('デイリーコレクション Vol.1', { exact: true })).toHaveCount(0);
+});
+
 test("a profile's song is fetched when it is played, not before", async ({ page }) => {
   const songs: string[] = [];
   page.on('request', (request) => {
