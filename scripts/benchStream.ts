@@ -6,8 +6,11 @@ import { liveStreams } from '../packages/platform/world/liveStreams.ts';
 import { median, readWork, signIn } from './benchTools.ts';
 import { buildLocalClient, serveClient } from './client.ts';
 
-/** How much more work a star's stream may be for the page than a calm one. */
-const limit = 6;
+/**
+ * How much more work a star's stream may be for the page than a calm one. It is 4.6 to 6.8 times as much from run to run, and 15
+ * to 20 times if each event renders on its own, or all gifts do.
+ */
+const limit = 10;
 const rounds = 5;
 /** How long a measurement takes, in milliseconds. */
 const measuringTime = 3000;
@@ -17,37 +20,37 @@ const calm = { comments: 1, gifts: 0.2, hearts: 0.5, visits: 0.5 };
 const busy = { comments: 50, gifts: 20, hearts: 10, visits: 10 };
 
 /** Seconds of the busy stream that are sent before the first measurement. */
-const past = 60;
+const warmUp = 60;
 
 const pause = (time: number) => new Promise((done) => setTimeout(done, time));
 
 /** Publishes the events of a stream. They aren't stored, or the platform would be measured. */
-function run(id: string, rates: typeof calm) {
+function publishEvents(id: string, rates: typeof calm) {
   let number = 0;
   function comment(tip?: Comment['tip']) {
     number += 1;
-    const said = { id: `${id}-${number}`, subject: `LiveStream:${id}`, authorId: 'user-other', content: `Comment ${number}` };
-    publish(`commented ${id}`, { ...said, tip, createdAt: Date.now() } satisfies Comment);
+    const fields = { id: `${id}-${number}`, subject: `LiveStream:${id}`, authorId: 'user-other', content: `Comment ${number}` };
+    publish(`commented ${id}`, { ...fields, tip, createdAt: Date.now() } satisfies Comment);
   }
   const count = (topic: string) => publish(`${topic} ${id}`, { __typename: 'Count', count: (number += 1) });
-  const acts = {
+  const publishers = {
     comments: () => comment(),
     gifts: () => comment({ points: 100 }),
     hearts: () => count('liked'),
     visits: () => count('audience'),
   };
   const due = { comments: 0, gifts: 0, hearts: 0, visits: 0 };
-  function pass(time: number) {
-    for (const kind of Object.keys(acts) as (keyof typeof acts)[])
-      for (due[kind] += rates[kind] * time; due[kind] >= 1; due[kind] -= 1) acts[kind]();
+  function publishFor(time: number) {
+    for (const kind of Object.keys(publishers) as (keyof typeof publishers)[])
+      for (due[kind] += rates[kind] * time; due[kind] >= 1; due[kind] -= 1) publishers[kind]();
   }
   let last = Date.now();
   const timer = setInterval(() => {
     const now = Date.now();
-    pass((now - last) / 1000);
+    publishFor((now - last) / 1000);
     last = now;
   }, 10);
-  return { pass, stop: () => clearInterval(timer) };
+  return { publishFor, stop: () => clearInterval(timer) };
 }
 
 /** Compares the CPU time of a busy live stream with that of a calm one, side by side. */
@@ -65,7 +68,7 @@ export async function benchStream(browser: Browser) {
     const page = await context.newPage();
     await signIn(page);
     await page.goto(`/live/${id}`);
-    const stream = run(id, rates);
+    const stream = publishEvents(id, rates);
     await page.getByText('Comment').first().waitFor();
     const devtools = await context.newCDPSession(page);
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -80,8 +83,8 @@ export async function benchStream(browser: Browser) {
   }
 
   const streams = [await watch('calm', calm), await watch('busy', busy)] as const;
-  for (let second = 0; second < past; second += 1) {
-    streams[1].pass(1);
+  for (let second = 0; second < warmUp; second += 1) {
+    streams[1].publishFor(1);
     await pause(100);
   }
   const works: [number, number][] = [];
@@ -93,10 +96,10 @@ export async function benchStream(browser: Browser) {
   }
   await platform.close();
 
-  const [little, much] = [median(works.map(([work]) => work)), median(works.map(([, work]) => work))];
-  const ratio = much / little;
+  const [calmWork, busyWork] = [median(works.map(([work]) => work)), median(works.map(([, work]) => work))];
+  const ratio = busyWork / calmWork;
   console.log(
-    `live stream, work for each second: calm ${little.toFixed(0)} ms, a star's ${much.toFixed(0)} ms: ${ratio.toFixed(2)} times as much (limit ${limit})`,
+    `live stream, work for each second: calm ${calmWork.toFixed(0)} ms, a star's ${busyWork.toFixed(0)} ms: ${ratio.toFixed(2)} times as much (limit ${limit})`,
   );
   return ratio <= limit;
 }
