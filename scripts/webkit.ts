@@ -44,17 +44,26 @@ async function send<Value>(path: string, body?: object): Promise<Value> {
   return value;
 }
 
-async function waitFor<Value>(what: string, ask: () => Promise<Value | false>) {
+/**
+ * Repeats a check until it returns a value. A failed one is repeated, too: the driver may not be up yet, and now and then it can't
+ * parse a script's result.
+ */
+async function waitFor<Value>(what: string, check: () => Promise<Value | false>) {
   const end = Date.now() + timeout;
+  let cause: unknown;
   while (Date.now() < end) {
-    const value = await ask();
-    if (value) return value;
+    try {
+      const value = await check();
+      if (value) return value;
+    } catch (error) {
+      cause = error;
+    }
     await pause(50);
   }
-  throw new Error(`${what} never came.`);
+  throw new Error(`${what} never came.`, { cause });
 }
 
-await waitFor('WebKitWebDriver', () => send('status').catch(() => false));
+await waitFor('WebKitWebDriver', () => send('status'));
 const capabilities = { alwaysMatch: { timeouts: { implicit: timeout } } };
 const session = `session/${(await send<{ sessionId: string }>('session', { capabilities })).sessionId}`;
 const open = (path: string) => send(`${session}/url`, { url: platform.url + path });
@@ -67,8 +76,8 @@ async function type(field: string, typed: string) {
 
 /** The path and heading of the page once it has loaded; false while it is empty or shows skeletons. Runs in the page. */
 function readPage() {
-  const standIns = [...document.querySelectorAll('main .MuiSkeleton-root')];
-  if (standIns.some((part) => part.checkVisibility({ visibilityProperty: true }))) return false;
+  const skeletons = [...document.querySelectorAll('main .MuiSkeleton-root')];
+  if (skeletons.some((part) => part.checkVisibility({ visibilityProperty: true }))) return false;
   const heading = document.querySelector('h1')?.textContent ?? '';
   return Boolean(document.querySelector('main')?.textContent.trim()) && { path: location.pathname, heading };
 }
