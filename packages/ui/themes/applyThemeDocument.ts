@@ -9,8 +9,8 @@ const isRecord = (value: unknown): value is Tokens => typeof value === 'object' 
 const number = String.raw`\s*\d*\.?\d+\s*`;
 const colors = [
   /^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i,
-  new RegExp(`^rgba?\\(${number}(,${number}){2,3}\\)$`, 'i'),
-  new RegExp(`^hsla?\\(${number},${number}%\\s*,${number}%\\s*(,${number})?\\)$`, 'i'),
+  new RegExp(`^rgba?\\(${number}(,${number}){2,3}\\)$`),
+  new RegExp(`^hsla?\\(${number},${number}%\\s*,${number}%\\s*(,${number})?\\)$`),
 ];
 
 /** MUI's `createTheme` throws on colours in any other notation. */

@@ -34,6 +34,7 @@ test.each([
   ['a list', [1], []],
   ['no record for the mode', { palette: { dark: 'pink', light: {} } }, ['dark']],
   ['a colour by name', { palette: { dark: { primary: { main: 'red' } } } }, ['dark.primary.main']],
+  ['a colour in capitals', { palette: { dark: { primary: { main: 'RGB(1,2,3)' } } } }, ['dark.primary.main']],
   ['a colour with more behind it', { palette: { dark: { black: 'rgb(1,2,3);background:url(//x)' } } }, ['dark.black']],
   ['hexadecimal digits that are none', { palette: { dark: { secondary: { main: '#12345g' } } } }, ['dark.secondary.main']],
   ['tokens that no theme has', { palette: { dark: { __proto__x: '#fff', shape: {} } } }, ['dark.__proto__x', 'dark.shape']],
