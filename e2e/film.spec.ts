@@ -38,3 +38,14 @@ test('a fan is told that the licence is missing, and the next tap asks for it ag
   await page.getByRole('button', { name: '再生' }).click();
   await expectPosition(page, '00:01');
 });
+
+test('a song that could not be loaded plays at the next tap', async ({ page }) => {
+  await page.route('**/melody.mp3', (route) => route.abort());
+  await signIn(page, 'rich');
+  await page.goto('/posts/post-sound');
+  await expect(page.getByText('メディアを再生できません。')).toBeVisible();
+  await page.unroute('**/melody.mp3');
+  await page.getByRole('button', { name: '再生' }).click();
+  await expect(page.getByRole('button', { name: '一時停止' })).toBeVisible();
+  await expect(page.getByText('メディアを再生できません。')).toBeHidden();
+});

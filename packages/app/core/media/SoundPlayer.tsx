@@ -21,7 +21,7 @@ export function SoundPlayer({ uri, autoplay }: SoundPlayerProps) {
   return (
     <Box sx={{ position: 'relative', width: '100%' }}>
       {state.isUriUnavailable && (
-        <Box sx={{ position: 'absolute', inset: '-12px', zIndex: 1, bgcolor: 'rgba(0, 0, 0, 0.8)', color: 'white' }}>
+        <Box sx={unavailable}>
           <MediaUnavailable withDetail />
         </Box>
       )}
@@ -40,3 +40,13 @@ export function SoundPlayer({ uri, autoplay }: SoundPlayerProps) {
     </Box>
   );
 }
+
+const unavailable = {
+  position: 'absolute',
+  inset: '-12px',
+  zIndex: 1,
+  bgcolor: 'rgba(0, 0, 0, 0.8)',
+  color: 'white',
+  // Taps reach the play button below, which tries again.
+  pointerEvents: 'none',
+} as const;
