@@ -10,7 +10,7 @@ async function openCardBack(page: Page) {
   await page.getByRole('button', { name: '裏返す' }).click();
 }
 
-test('a fan watches an encrypted film, leaves it and goes on where it stopped', async ({ page }) => {
+test('a fan watches an encrypted video, leaves it and goes on where it stopped', async ({ page }) => {
   await signIn(page, 'rich');
   await openCardBack(page);
   await page.getByRole('button', { name: '再生' }).click();
