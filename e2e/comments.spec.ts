@@ -52,7 +52,10 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await expect(dialog).toBeHidden();
 
   const composer = sample(page).getByRole('form');
-  await expect(composer.locator('img')).toHaveJSProperty('naturalWidth', 1600);
+  const cropped = composer.locator('img');
+  await expect(cropped).toHaveJSProperty('naturalWidth', 1600);
+  const file = await page.request.get((await cropped.getAttribute('src')) ?? '');
+  expect((await file.body()).length).toBeLessThan(photo.length * 1.2);
   await expect(composer.getByRole('button', { name: '画像を追加' })).toBeDisabled();
   await composer.getByRole('textbox').fill('写真です');
   await composer.getByRole('button', { name: '送信' }).dblclick();

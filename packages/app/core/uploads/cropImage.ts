@@ -43,7 +43,8 @@ export async function cropImageToJpeg(image: HTMLImageElement, box: CropBox, max
   context.imageSmoothingQuality = 'high';
   context.drawImage(image, box.x * sx, box.y * sy, width, height, 0, 0, canvas.width, canvas.height);
 
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
+  // With quality 1 the photo would look the same, but be four times as large as the original, for each reader.
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.92));
   if (!blob) throw width > tooWide ? 'canvasSizeOver' : 'canvasIsEmpty';
   return blob;
 }
