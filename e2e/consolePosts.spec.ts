@@ -124,6 +124,29 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await expect(page.getByText('投稿が完了しました')).toBeVisible();
 });
 
+test('a new post waits for its artist however she leaves it, until she signs out', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/console/posts');
+  await page.getByRole('button', { name: '新規作成' }).click();
+  await page.getByRole('link', { name: 'テキストのみ' }).click();
+  const text = page.getByLabel('本文');
+  await text.fill('長い手紙');
+  await page.getByRole('button', { name: '戻る' }).click();
+  await expect(card(page, 'リハーサル！')).toBeVisible();
+  await page.goForward();
+  await expect(text).toHaveValue('長い手紙');
+  await text.fill('もっと長い手紙');
+  await page.reload();
+  await expect(text).toHaveValue('もっと長い手紙');
+
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await page.waitForURL((url) => url.pathname !== '/setting');
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/text');
+  await expect(text).toHaveValue('');
+});
+
 test('a post with photos survives the way to Twitter and back', async ({ page, platform }) => {
   const photo = { name: 'a.heic', mimeType: 'image/heic', buffer: readFileSync('packages/platform/testing/photo.heic') };
   await signIn(page, 'artist');

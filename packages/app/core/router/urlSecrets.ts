@@ -1,4 +1,4 @@
-import { saveDraft, takeDraft } from '../storage/drafts';
+import { readDraft, removeDraft, saveDraft } from '../storage/drafts';
 import { type EntryState, entryState } from './dialogHistory';
 
 /*
@@ -30,11 +30,12 @@ const awaitedAnswer = 'walletAnswer';
 /** Call with true just before the page leaves for the in-app wallet's service, and with false if it stays after all. */
 export function awaitWalletAnswer(isLeaving: boolean) {
   if (isLeaving) saveDraft(awaitedAnswer, undefined, true);
-  else takeDraft(awaitedAnswer, undefined);
+  else removeDraft(awaitedAnswer);
 }
 
 /** Anybody can send a link with an answer, so one counts only in the tab that left for it, and only on its next page load. */
-let isAnswerAwaited = takeDraft(awaitedAnswer, undefined) === true;
+let isAnswerAwaited = readDraft(awaitedAnswer, undefined) === true;
+removeDraft(awaitedAnswer);
 // Back may restore the page from the back/forward cache: the tab has returned then without a page load.
 window.addEventListener('pageshow', ({ persisted }) => persisted && awaitWalletAnswer(false));
 

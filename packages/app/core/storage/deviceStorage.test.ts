@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
 import * as storage from './deviceStorage';
-import { saveDraft, takeDraft } from './drafts';
+import { readDraft, saveDraft } from './drafts';
 import { preferences } from './preferences';
 import { changeStorageOwner } from './storageOwner';
 
@@ -81,7 +81,7 @@ test.each([
   ['nobody else', 'ren', undefined],
 ])('a draft kept while the page is left comes back for %s', (_, account, shown) => {
   saveDraft('post', 'mio', 'a post');
-  expect(takeDraft('post', account)).toBe(shown);
+  expect(readDraft('post', account)).toBe(shown);
 });
 
 test('signing out leaves nothing behind', async () => {

@@ -3,7 +3,7 @@ interface StoredDraft<Value> {
   value: Value;
 }
 
-/** Saves what was typed over a redirect, as for linking Twitter. */
+/** Saves what was typed until this tab is closed or signed out, also over a redirect, as for linking Twitter. */
 export function saveDraft(name: string, userId: string | undefined, value: unknown) {
   try {
     sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies StoredDraft<unknown>));
@@ -12,13 +12,20 @@ export function saveDraft(name: string, userId: string | undefined, value: unkno
   }
 }
 
-/** Reads the draft and removes it. Only the account that typed it gets it. */
-export function takeDraft<Value>(name: string, userId: string | undefined): Value | undefined {
+/** Only the account that typed a draft gets it. */
+export function readDraft<Value>(name: string, userId: string | undefined): Value | undefined {
   try {
     const draft: StoredDraft<Value> | null = JSON.parse(sessionStorage.getItem(name) ?? 'null');
-    sessionStorage.removeItem(name);
     return draft?.userId === userId ? draft?.value : undefined;
   } catch {
     return undefined;
+  }
+}
+
+export function removeDraft(name: string) {
+  try {
+    sessionStorage.removeItem(name);
+  } catch {
+    // There was none.
   }
 }

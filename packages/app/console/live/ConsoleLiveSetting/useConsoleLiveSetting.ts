@@ -6,7 +6,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { setLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { saveDraft, takeDraft } from '~/core/storage/drafts';
+import { readDraft, removeDraft, saveDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
 import { useShowChannelError } from '~/features/live/shared/channel/useShowChannelError';
 import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
@@ -31,8 +31,9 @@ export function useConsoleLiveSetting() {
 
   const twitter = useTwitterIntegration({ messages: { connected: t('connectedTwitter') } });
   const [chosen, setChosen] = useState(
-    () => takeDraft<LiveStartOptions>(draft, user?.uid) ?? { withTwitter: false, isPremium: false },
+    () => readDraft<LiveStartOptions>(draft, user?.uid) ?? { withTwitter: false, isPremium: false },
   );
+  useEffect(() => removeDraft(draft), []);
   // Without a linked account nothing can be posted, even if it was chosen before the artist left the page to link one.
   const savedSettings = { ...chosen, withTwitter: chosen.withTwitter && twitter.connected };
 
@@ -68,7 +69,7 @@ export function useConsoleLiveSetting() {
         saveDraft(draft, user?.uid, options);
         await twitter.connectTwitter();
         // The page wasn't left, so the draft isn't needed, and must not change the next stream.
-        takeDraft(draft, user?.uid);
+        removeDraft(draft);
       },
       onSaveSettings: setChosen,
       onStopStream: () => currentLive && endStream(currentLive.id),

@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
@@ -14,6 +14,7 @@ import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import type { PostType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleForm } from '../../shell/ConsoleForm';
+import { usePersistOnLeave } from '../../shell/usePersistOnLeave';
 import { PostAudienceSelect } from '../shared/PostAudienceSelect';
 import { PostContentField } from '../shared/PostContentField';
 import { PostScheduleRow } from '../shared/schedule/PostScheduleRow';
@@ -26,23 +27,23 @@ const hasTwitter = EnvironmentConfig.web && tenantSwitches.socialAccounts;
 
 interface PostFormProps extends ViewProps<typeof useConsolePostCreate> {
   type: PostType;
-  /** Returns the form's current values. */
-  ref: Ref<() => NewPost>;
 }
 
-export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
+export function PostForm({ type, state, ...actions }: PostFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { isStillActive } = useActiveScreen();
   const { plans, failed, upload, isConnectedTwitter, lastWithTwitter } = state;
-  const [initialPost] = useState(() => actions.takeDraft() ?? emptyPost);
+  const [initialPost] = useState(() => actions.readDraft() ?? emptyPost);
+  const isSent = useRef(false);
   const { form, saving, submit } = useSaveForm<NewPost>({
     schema: newPostRules(type),
     defaultValues: initialPost,
     async save(values) {
       const { withTwitter = lastWithTwitter } = values;
       const isScheduled = await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
+      isSent.current = true;
       // A button that calls the router, not a link: messages are rendered outside the pages, where links don't reach the router.
       const scheduledPostsButton = (
         <Button
@@ -60,7 +61,7 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
     },
     crashTag: 'consolePostCreate',
   });
-  useImperativeHandle(ref, () => form.getValues, [form.getValues]);
+  usePersistOnLeave(() => isSent.current || actions.saveDraft(form.getValues()));
   const { errors } = form.formState;
   const {
     membershipAccessPermission,
@@ -85,7 +86,7 @@ export function PostForm({ type, ref, state, ...actions }: PostFormProps) {
             value={withTwitter}
             onChange={(chosen) => form.setValue('withTwitter', chosen, asUserInput)}
             isSending={upload.isSending}
-            onConnect={() => actions.onConnectTwitter(form.getValues())}
+            onConnect={actions.onConnectTwitter}
           />
         )}
         <PostAudienceSelect

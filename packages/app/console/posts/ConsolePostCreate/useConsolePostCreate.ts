@@ -4,7 +4,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputPostOptions, setInputPostOptions } from '~/core/storage/deviceStorage';
-import { saveDraft, takeDraft } from '~/core/storage/drafts';
+import { readDraft, removeDraft, saveDraft } from '~/core/storage/drafts';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
@@ -41,22 +41,16 @@ export function useConsolePostCreate() {
     },
     actions: {
       saveDraft: (form: NewPost) => saveDraft(draftName, user?.uid, form),
-      takeDraft: () => takeDraft<NewPost>(draftName, user?.uid),
+      readDraft: () => readDraft<NewPost>(draftName, user?.uid),
       /** Resolves to whether the post is scheduled: its time may have passed, and then it is already published. */
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
         const answer = await createPost({ variables: { inputs: createPostInput(form, type, withTwitter) } });
-        // Removes the draft that was saved if the artist left the form while it was being sent.
-        takeDraft(draftName, user?.uid);
+        removeDraft(draftName);
         // The post has been created: if this choice can't be stored for the next one, that must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
         return answer.data.createPost?.status === PostStatus.Scheduled;
       },
-      /** Opens Twitter in place of this page, with a draft to come back to. Resolves only if the page wasn't left after all. */
-      async onConnectTwitter(form: NewPost) {
-        saveDraft(draftName, user?.uid, form);
-        await connectTwitter();
-        takeDraft(draftName, user?.uid);
-      },
+      onConnectTwitter: connectTwitter,
     },
   };
 }
