@@ -125,7 +125,7 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(fan.locator('video')).toHaveCount(0);
 });
 
-test('a link to the stream puts the artist on air only after a tap, and another fan never', async ({
+test('an artist who opens the stream by a link or on a second device is on air only after a tap, and another fan never', async ({
   page: artist,
   browser,
   platform,
@@ -150,8 +150,13 @@ test('a link to the stream puts the artist on air only after a tap, and another 
     await client.publish(await service.createMicrophoneAudioTrack());
   }, token);
 
+  const unmute = artist.getByRole('button', { name: '音声をオンにする' });
   await artist.goto('/console/live/evening');
-  await artist.getByRole('button', { name: '音声をオンにする' }).click();
+  await expect(unmute).toBeVisible();
+  await artist.goto('/console/live/setting');
+  await artist.getByRole('button', { name: '移動する' }).click();
+  await artist.waitForURL('**/evening');
+  await unmute.click();
   await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
   await expect(artist.getByRole('button', { name: 'カメラをオンにする' })).toBeVisible();
   await expect(fan.locator('video')).toHaveCount(0);
@@ -415,7 +420,8 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   await start.click();
   await page.getByRole('button', { name: '移動する' }).click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
-  await expect(start).toBeHidden();
+  await expect(page.getByRole('button', { name: 'カメラをオフにする' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
   // The page also polls the stream every ten seconds, and would leave by that as well.
   await platform.next({ operation: 'ConsoleLiveDetail', hold: true, times: 9 });
   await platform.next({ operation: 'EndLiveStream', drop: 'answer' });

@@ -13,7 +13,7 @@ import { useTwitterIntegration } from '~/features/settings/shared/useTwitterInte
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleLiveSettingDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
-import { useStartStream } from './useStartStream';
+import { isStartedHere, useStartStream } from './useStartStream';
 
 const draft = 'liveStartOptions';
 
@@ -75,7 +75,8 @@ export function useConsoleLiveSetting() {
       onStopStream: () => currentLive && endStream(currentLive.id),
       onRestartStream() {
         if (!currentLive) return;
-        void setLiveStreamSetting(readSetting());
+        // Any other device arrives with both off: with its camera on, it would take the broadcasting one off the air.
+        if (isStartedHere(currentLive.id)) void setLiveStreamSetting(readSetting());
         router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
       },
     },
