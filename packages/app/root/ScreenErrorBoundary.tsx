@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ServerErrorPage } from '~/core/frame/ServerErrorPage';
 import { captureError } from '~/core/reports/captureError';
 
@@ -10,8 +10,8 @@ export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { fa
     return { failed: true };
   }
 
-  componentDidCatch(error: unknown) {
-    captureError(error, 'screen');
+  componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    captureError(error, 'screen', componentStack);
     // The cause may be stored data, which would come back after every restart.
     import('~/data/client/useGraphqlClient').then((data) => data.resetGraphqlClient()).catch(() => undefined);
   }

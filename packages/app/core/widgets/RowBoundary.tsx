@@ -1,6 +1,6 @@
 import Typography from '@mui/material/Typography';
 import { balancedText } from 'morvel-ui';
-import { Component, isValidElement, type ReactNode } from 'react';
+import { Component, type ErrorInfo, isValidElement, type ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { captureError } from '../reports/captureError';
 
@@ -23,10 +23,10 @@ export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryProps & 
     return { failed: true };
   }
 
-  override componentDidCatch(error: unknown) {
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     const { row } = this.props;
     const name = `${isValidElement(row) && row.key} ${error}`;
-    if (!reported.has(name)) captureError(error, 'row');
+    if (!reported.has(name)) captureError(error, 'row', componentStack);
     reported.add(name);
   }
 
