@@ -73,12 +73,22 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
 });
 
 test('whoever looks at an item far down comes back to it, and finds what has come out meanwhile', async ({ page, platform }) => {
-  await page.clock.install();
+  await page.clock.install({ time: Math.floor(Date.now() / 60_000) * 60_000 });
   await page.goto('/store');
   await loadAll(page, 30);
   const item = page.locator(`main a[href="${await cards(page).nth(25).getAttribute('href')}"]`);
   await item.click();
   await expect(item).toBeHidden();
+
+  // The service bills each search: on a quick way back, the client answers from memory.
+  const searches: string[] = [];
+  page.on('request', (request) => request.url().includes('/queries') && searches.push(request.postData() ?? ''));
+  await page.goBack();
+  await expect(item).toBeInViewport();
+  await item.click();
+  await expect(item).toBeHidden();
+  expect(searches.filter((search) => !search.includes('NOT objectID'))).toEqual([]);
+
   await page.clock.fastForward('02:01:00');
   await platform.clock({ advanceMs: 121 * 60_000 });
   await page.goBack();

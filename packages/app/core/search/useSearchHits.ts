@@ -43,14 +43,15 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
   const openedAt = useRef(0);
   if (found.search !== search) setFound({ search, pages: [], before: pages.length || failed ? pages : before });
 
+  async function fetchPage(page: number) {
+    const requests = [{ indexName, query, filters: filters(openedAt.current), page, hitsPerPage }];
+    const { hits, nbPages = 0 } = (await client.search<Item>({ requests })).results[0] as SearchResponse<Item>;
+    return { items: hits.map((hit) => ({ ...hit, id: hit.objectID })), number: page + 1, isLast: page + 1 >= nbPages };
+  }
+
   async function fetchPages(first: number, count = 1) {
-    const numbers = Array.from({ length: count }, (_, index) => first + index);
-    const requests = numbers.map((page) => ({ indexName, query, filters: filters(openedAt.current), page, hitsPerPage }));
-    const { results } = await client.search<Item>({ requests });
-    const fetched = (results as SearchResponse<Item>[]).map(({ hits, nbPages = 0 }, index) => {
-      const number = first + index + 1;
-      return { items: hits.map((hit) => ({ ...hit, id: hit.objectID })), number, isLast: number >= nbPages };
-    });
+    // One by one, since Algolia's client then answers from memory what it was asked before. Each search is billed.
+    const fetched = await Promise.all(Array.from({ length: count }, (_, index) => fetchPage(first + index)));
     setFound((current) => {
       if (current.search !== search || current.pages.length < first) return current;
       const updatedPages = [...current.pages.slice(0, first), ...fetched, ...current.pages.slice(first + count)];
@@ -65,7 +66,8 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
 
   // When a hidden tab is shown again, the list is still there and is only refreshed.
   const open = useEffectEvent(() => {
-    openedAt.current = Date.now();
+    // The full minute, so that the searches of a quick way back are the same.
+    openedAt.current = Math.floor(Date.now() / 60_000) * 60_000;
     return pages.length ? fetchPages(0, pages.length).catch(() => undefined) : begin();
   });
   useEffect(() => {
