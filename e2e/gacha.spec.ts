@@ -44,6 +44,20 @@ test('nobody is asked to pay a price that the device remembers', async ({ page, 
   await expect(page.getByRole('dialog')).toContainText('900');
 });
 
+test('a fan who is told of too few points can draw once some were bought on another device', async ({ page, platform }) => {
+  await platform.records('Purse', 'user-rich', { points: 50, tickets: 0 });
+  await signIn(page, 'rich');
+  await page.goto('/gachas/g-point');
+  await expect(page.getByText('50', { exact: true })).toBeVisible();
+  await platform.records('Purse', 'user-rich', { points: 3050 });
+  await drawButton(page, 1).click();
+  await expect(page.getByText('ポイントが不足しています。')).toBeVisible();
+  await expect(page.getByText('3,050', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'キャンセル' }).click();
+  await drawButton(page, 1).click();
+  await expect(confirmButton(page)).toBeVisible();
+});
+
 test('a draw whose answer is lost is paid once, and confirming again shows its result, also after the dialog was closed', async ({
   page,
   context,

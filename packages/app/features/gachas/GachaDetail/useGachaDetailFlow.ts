@@ -34,19 +34,25 @@ export function useGachaDetailFlow() {
   /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
   const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
 
+  function tellPointShortage() {
+    setPointSale('tooFewPoints');
+    // The fan may have bought points on another device: the sheet and the next tap then know it.
+    void actions.refetchLatest();
+  }
+
   function handleClickGachaTrigger(count: DrawCount) {
     const { gachaRollType: rollType, price } = currentGacha ?? {};
     const opens = draw.findPendingDialog(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
     else if (opens === 'ticketDrawer') ticketSale.onOpen();
-    else if (opens === 'pointShortage') setPointSale('tooFewPoints');
+    else if (opens === 'pointShortage') tellPointShortage();
     else draw.onAsk(count, opens);
   }
 
   function onPayByPoints() {
     if (draw.price <= balance || draw.findPendingDialog(draw.count)) return draw.onDraw('prepaid_point');
     draw.onClose();
-    setPointSale('tooFewPoints');
+    tellPointShortage();
   }
 
   return {
