@@ -114,6 +114,8 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect.poll(() => receivesVideo(fan)).toBe(true);
   await other.close();
 
+  // The fan's tab is hidden, and leaves the channel all the same: the video service bills each minute.
+  await fan.evaluate(() => Object.defineProperty(document, 'visibilityState', { value: 'hidden' }));
   await artist.getByRole('button', { name: '閉じる' }).click();
   await artist.getByRole('button', { name: '終了する' }).click();
   await artist.waitForURL(`**/${liveStreamId}/finish`);

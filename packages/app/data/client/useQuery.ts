@@ -24,6 +24,8 @@ export interface QueryOptions<Data, Variables extends OperationVariables> {
   returnPartialData?: boolean;
   /** In milliseconds; 0 means none. */
   pollInterval?: number;
+  /** By default, a hidden tab doesn't poll. */
+  skipPollAttempt?: () => boolean;
   /** Runs when complete `data` changes, also by a cache update; with cached data before the first paint and effects. */
   onCompleted?: (data: Data) => void;
   /**

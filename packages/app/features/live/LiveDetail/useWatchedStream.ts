@@ -44,6 +44,8 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
     skip: !liveStream?.artistId,
     fetchPolicy: 'network-only',
     pollInterval,
+    // Also in a hidden tab: it would stay in the channel after the stream's end, and the video service bills that.
+    skipPollAttempt: () => false,
   });
   // Only an answer can say that the stream has ended, not a failed request.
   const isOverNow = liveStream === null || status === 'ended' || (!!current?.artist && !current.artist.currentLive);
