@@ -30,7 +30,8 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     if (!media) return;
     if (!playing) return media.pause();
     media.play().catch(onPlayError);
-    const timer = setInterval(() => reportProgress(media), 100);
+    // Nobody sees the slider of a song that plays in the background.
+    const timer = setInterval(() => document.hidden || reportProgress(media), 100);
     return () => clearInterval(timer);
   }, [playing, player]);
 
