@@ -73,7 +73,7 @@ function ItemViewerMedia({ resource, open, hidden = false }: ItemViewerMediaProp
       ) : (
         <Box
           component="img"
-          src={resource.compressedUri ?? resource.uri ?? ''}
+          src={resource.compressedUri || resource.uri || undefined}
           alt=""
           sx={{ width: '100%', height: '100%', objectFit: 'contain' }}
         />

@@ -36,6 +36,10 @@ export const accounts: CacheRules = {
       fullAddress: (source) => `${formatPostalCode(source.get<string>('postalCode') ?? '')}\n${shortAddress(source)}`,
     },
   },
+  policies: {
+    // Links have no id by which Apollo could merge two lists of them.
+    Artist: { fields: { textLink: { merge: false } } },
+  },
   merges: {
     authorizeWallet: (change: Change) => linkWallet(change, change.viewer),
     artistAuthorizeWallet: (change: Change) => linkWallet(change, change.read<Reference>('artist', root)),
