@@ -99,16 +99,22 @@ test('cached data that crashed a screen is gone from the device at the next star
   await page.goto(`${path}/official-12`);
   const title = page.getByRole('heading', { level: 2, name: 'メンテナンスのお知らせ' });
   await expect(title).toBeVisible();
-  await page.waitForFunction((name) => localStorage.getItem(name)?.includes('official-12'), key);
   await page.addInitScript((name) => {
-    // Only once: by the next load the server's answer is stored, with the same title.
-    if (sessionStorage.getItem('isBroken')) return;
-    sessionStorage.setItem('isBroken', 'yes');
+    // Not with every load: by the next one the server's answer is stored, with the same title.
+    if (!sessionStorage.getItem('breaksData')) return;
+    sessionStorage.removeItem('breaksData');
     const text = localStorage.getItem(name) ?? '';
     localStorage.setItem(name, text.replace('"title":"メンテナンスのお知らせ"', '"title":{"odd":"answer"}'));
   }, key);
-  await page.reload();
-  await expect(page.getByText('500')).toBeVisible();
+  const crash = page.getByText('500');
+  // On a busy machine, restoring the data may take too long: then the server's answer is shown instead.
+  await expect(async () => {
+    await page.waitForFunction((name) => localStorage.getItem(name)?.includes('"title":"メンテナンスのお知らせ"'), key);
+    await page.evaluate(() => sessionStorage.setItem('breaksData', 'yes'));
+    await page.reload();
+    await expect(crash.or(title)).toBeVisible();
+    expect(await crash.isVisible()).toBe(true);
+  }).toPass();
   await page.waitForFunction((name) => !localStorage.getItem(name)?.includes('"odd"'), key);
   await page.reload();
   await expect(title).toBeVisible();

@@ -239,7 +239,9 @@ test('in a list of hundreds, rows far from the viewport are removed without a ga
     const list = link.closest('#scrollWrapper');
     link.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
     history.back();
-    while (list?.isConnected) await new Promise((resolve) => setTimeout(resolve));
+    // A quick browser may have rendered the next page meanwhile.
+    const isBack = () => !list?.isConnected && document.querySelector('#scrollWrapper')?.textContent?.includes('番。');
+    while (!isBack()) await new Promise((resolve) => setTimeout(resolve));
     return document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('article')?.textContent;
   });
   expect(shown).toContain('番。');
