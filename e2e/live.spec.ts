@@ -156,7 +156,11 @@ test('an artist who opens the stream by a link or on a second device is on air o
   await artist.goto('/console/live/evening');
   await expect(unmute).toBeVisible();
   await artist.goto('/console/live/setting');
-  await artist.getByRole('button', { name: '移動する' }).click();
+  const enter = artist.getByRole('button', { name: '移動する' });
+  await expect(enter).toBeVisible();
+  // Closing the dialog must not end the stream.
+  await artist.keyboard.press('Escape');
+  await enter.click();
   await artist.waitForURL('**/evening');
   await unmute.click();
   await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();

@@ -16,6 +16,7 @@ export const storageKeys = {
   acceptCommunityNote: 'acceptCommunityNote',
   lang: 'lang',
   liveStreamSetting: 'liveStreamSetting',
+  startedLiveStream: 'startedLiveStream',
   chunkFileErrors: 'chunkFileErrors',
 } as const;
 
@@ -143,6 +144,10 @@ export const setLiveStreamSetting = (settings: LiveStreamSetting) =>
   write(storageKeys.liveStreamSetting, JSON.stringify(settings));
 export const getLiveStreamSetting = () => readRecord<Partial<LiveStreamSetting>>(storageKeys.liveStreamSetting, {});
 export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSetting);
+
+/** The id of the stream that was started last on this device. */
+export const setStartedLiveStream = (id: string) => write(storageKeys.startedLiveStream, id);
+export const getStartedLiveStream = async () => (await read(storageKeys.startedLiveStream)).value;
 
 /** Rejects if the device can't store them: they are needed only after a reload. */
 export const setChunkFileErrors = (names: string[]) =>

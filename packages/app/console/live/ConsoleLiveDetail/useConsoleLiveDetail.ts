@@ -32,6 +32,8 @@ export function useConsoleLiveDetail() {
     variables: { id: liveStreamId },
     skip: !isFresh,
     pollInterval,
+    // Also in a hidden tab: camera and microphone would stay on after the stream's end.
+    skipPollAttempt: () => false,
     onError: showError,
   });
   const { artist, liveStream } = data ?? {};

@@ -1,7 +1,7 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
-import { Button, CloseOnBack, IconButton, Icons, InformationModal } from 'morvel-ui';
+import { Button, IconButton, Icons, InformationModal } from 'morvel-ui';
 import { useState } from 'react';
 import { DeviceButtons } from '~/console/live/shared/DeviceButtons';
 import { LiveStage } from '~/console/live/shared/LiveStage';
@@ -66,24 +66,25 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
               }}
             />
           </BottomSheet>
-          {/* Closing this dialog ends the stream. Back must not do that, so it leaves the page instead. */}
-          <CloseOnBack value={() => {}}>
-            <InformationModal
-              open={!!state.currentLive}
-              onClose={actions.onStopStream}
-              title={
-                <Typography variant="h5" component="h2" sx={{ pb: 7, whiteSpace: 'pre-line' }}>
-                  {t('currentLiveModalText')}
-                </Typography>
-              }
-              cancelText={t('stopStream')}
-              buttons={
+          {/* Without `onClose`: a tap beside the dialog must not end the stream. Back leaves the page. */}
+          <InformationModal
+            open={!!state.currentLive}
+            title={
+              <Typography variant="h5" component="h2" sx={{ pb: 7, whiteSpace: 'pre-line' }}>
+                {t('currentLiveModalText')}
+              </Typography>
+            }
+            buttons={
+              <>
                 <Button size="large" loading={state.endingLiveStream} onClick={actions.onRestartStream} sx={{ minWidth: 212 }}>
                   {t('gotoCurrentLive')}
                 </Button>
-              }
-            />
-          </CloseOnBack>
+                <Button variant="text" color="primary" onClick={actions.onStopStream}>
+                  {t('stopStream')}
+                </Button>
+              </>
+            }
+          />
         </PageLayout>
       </SafeAreaContainer>
     </ArtistThemeProvider>

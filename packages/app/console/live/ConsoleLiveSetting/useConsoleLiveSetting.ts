@@ -5,7 +5,7 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
-import { setLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { getStartedLiveStream, setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { readDraft, removeDraft, saveDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
 import { useShowChannelError } from '~/features/live/shared/channel/useShowChannelError';
@@ -13,7 +13,7 @@ import { useTwitterIntegration } from '~/features/settings/shared/useTwitterInte
 import { useTranslator } from '~/locales/useTranslator';
 import { ConsoleLiveSettingDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
-import { isStartedHere, useStartStream } from './useStartStream';
+import { useStartStream } from './useStartStream';
 
 const draft = 'liveStartOptions';
 
@@ -73,10 +73,12 @@ export function useConsoleLiveSetting() {
       },
       onSaveSettings: setChosen,
       onStopStream: () => currentLive && endStream(currentLive.id),
-      onRestartStream() {
+      async onRestartStream() {
         if (!currentLive) return;
+        const { showVideo, playAudio, ...setting } = readSetting();
         // Any other device arrives with both off: with its camera on, it would take the broadcasting one off the air.
-        if (isStartedHere(currentLive.id)) void setLiveStreamSetting(readSetting());
+        const isOwn = (await getStartedLiveStream()) === currentLive.id;
+        await setLiveStreamSetting({ ...setting, showVideo: isOwn && showVideo, playAudio: isOwn && playAudio });
         router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
       },
     },

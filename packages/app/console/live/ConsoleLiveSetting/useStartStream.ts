@@ -2,17 +2,11 @@ import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
-import { type LiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
-import { readDraft, saveDraft } from '~/core/storage/drafts';
+import { type LiveStreamSetting, setLiveStreamSetting, setStartedLiveStream } from '~/core/storage/deviceStorage';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { ConsoleLiveSettingDocument, CreateLiveStreamDocument, StartLiveStreamDocument } from './ConsoleLiveSetting.generated';
 import type { LiveStartOptions } from './LiveStartOptions';
-
-const lastStarted = 'startedLiveStream';
-
-/** Whether this device has started the stream, and not another one of the same account. */
-export const isStartedHere = (id: string) => readDraft(lastStarted, undefined) === id;
 
 interface Start {
   options: LiveStartOptions;
@@ -39,7 +33,7 @@ export function useStartStream({ options: { isPremium, withTwitter }, readSettin
       // Nothing is started after the artist has left the page.
       if (!isStillActive()) return;
       // Not after the answer: it may get lost, and the stream runs all the same.
-      saveDraft(lastStarted, undefined, id);
+      await setStartedLiveStream(id);
       await start({ variables: { id, input: { withTwitter } } });
       await setLiveStreamSetting(readSetting());
       if (isStillActive()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: id }));
