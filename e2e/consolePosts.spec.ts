@@ -124,7 +124,7 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await expect(page.getByText('投稿が完了しました')).toBeVisible();
 });
 
-test('a new post waits for its artist however she leaves it, until she signs out', async ({ page }) => {
+test('a new post waits for its artist however she leaves it, until she signs out', async ({ page, platform }) => {
   await signIn(page, 'artist');
   await page.goto('/console/posts');
   await page.getByRole('button', { name: '新規作成' }).click();
@@ -138,6 +138,20 @@ test('a new post waits for its artist however she leaves it, until she signs out
   await text.fill('もっと長い手紙');
   await page.reload();
   await expect(text).toHaveValue('もっと長い手紙');
+
+  // Who hears of no success, and reloads the page, writes no second post.
+  await platform.next({ operation: 'CreatePost', drop: 'answer' });
+  const post = page.getByRole('button', { name: '投稿する', exact: true });
+  await post.click();
+  await closeNetworkError(page);
+  await page.reload();
+  await post.click();
+  await expect(card(page, 'もっと長い手紙')).toHaveCount(1);
+  await page.goto('/console/posts/create/text');
+  await expect(text).toHaveValue('');
+  await text.fill('まだ途中');
+  await page.getByRole('link', { name: '未投稿ポスト' }).click();
+  await expect(page.getByRole('heading', { name: '未投稿ポスト一覧' })).toBeVisible();
 
   await page.goto('/setting');
   await page.getByRole('button', { name: 'ログアウト' }).click();

@@ -44,6 +44,8 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
   /** A phone call or unplugged headphones pause it. So does leaving the screen, and then Back must not resume it. */
   function onPause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
     if (media.paused && !media.ended) state.pause();
+    // In a hidden page this is the latest progress.
+    state.handleProgress({ playedSeconds: media.currentTime });
   }
 
   return (

@@ -9,9 +9,15 @@ import { useConsolePostCreate } from './useConsolePostCreate';
 export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePostCreate>) {
   const { t } = useTranslator('consolePostCreate');
   const { routerPages } = useRouter();
-  const { resourceType } = props.state;
+  const { resourceType, upload } = props.state;
   const scheduledPostsButton = (
-    <Button variant="text" href={routerPages.ConsoleUnpublishedPosts} sx={{ minWidth: 0, px: 0, color: 'white' }}>
+    <Button
+      variant="text"
+      href={routerPages.ConsoleUnpublishedPosts}
+      // A file that is still being uploaded would be missing from the draft.
+      disabled={upload.isSending}
+      sx={{ minWidth: 0, px: 0, color: 'white' }}
+    >
       {t('unposted')}
     </Button>
   );

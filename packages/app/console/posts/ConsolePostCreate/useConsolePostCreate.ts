@@ -9,7 +9,9 @@ import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PostStatus, PostType } from '~/data/types/schema.generated';
 import { useTwitterIntegration } from '~/features/settings/shared/useTwitterIntegration';
+import { ConsolePostDocument } from '../shared/ConsolePost.generated';
 import { usePostUpload } from '../shared/media/usePostUpload';
+import { allStatuses } from '../shared/useConsolePosts';
 import { ArtistSubscriptionPlanDocument, CreatePostDocument } from './ConsolePostCreate.generated';
 import { createPostInput, type NewPost } from './newPost';
 
@@ -44,7 +46,10 @@ export function useConsolePostCreate() {
       readDraft: () => readDraft<NewPost>(draftName, user?.uid),
       /** Resolves to whether the post is scheduled: its time may have passed, and then it is already published. */
       async onSubmitPost(form: NewPost, type: PostType, withTwitter: boolean) {
-        const answer = await createPost({ variables: { inputs: createPostInput(form, type, withTwitter) } });
+        const variables = { inputs: createPostInput(form, type, withTwitter) };
+        // Keeps the idempotency key over a reload, as the draft is kept: another tap must not write a second post.
+        const affectedQuery = { query: ConsolePostDocument, variables: { artistId: user?.uid ?? '', status: allStatuses } };
+        const answer = await createPost({ variables, affectedQuery });
         removeDraft(draftName);
         // The post has been created: if this choice can't be stored for the next one, that must not look like a failure.
         await setInputPostOptions({ withTwitter }).catch((error: unknown) => captureError(error, 'consolePostCreate'));
