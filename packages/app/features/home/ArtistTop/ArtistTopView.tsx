@@ -41,7 +41,7 @@ export function ArtistTopView({ state, ...actions }: ViewProps<typeof useArtistT
         <ArtistBottomNavigation isLive={!!state.liveStream} hide={isBlocked}>
           <PageMeta title={[routerNames.ArtistTop, artist?.displayName]} />
           {isBlocked ? (
-            <BlockedArtistPage state={state} onUnBlock={actions.onUnBlock} />
+            <BlockedArtistPage state={state} />
           ) : (
             <BaseLayout isFullScreen failure={failure}>
               <ArtistTopHeader state={state} onFollow={actions.onFollow} onUnfollow={actions.onUnfollow} />

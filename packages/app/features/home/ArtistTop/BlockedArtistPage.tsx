@@ -9,20 +9,10 @@ import type { useArtistTop } from './useArtistTop';
 
 const UnblockPopover = createLazyComponent(() => import('./UnblockPopover'), 'UnblockPopover');
 
-interface BlockedArtistPageProps extends Pick<ReturnType<typeof useArtistTop>, 'state'> {
-  onUnBlock: () => unknown;
-}
-
 /** Replaces the home of an artist whom the fan has blocked. */
-export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) {
+export function BlockedArtistPage({ state }: Pick<ReturnType<typeof useArtistTop>, 'state'>) {
   const { t } = useTranslator('artistTop');
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
-  const close = () => setAnchor(null);
-
-  function unblock() {
-    onUnBlock();
-    close();
-  }
   return (
     <>
       <ArtistPicture {...state} bar={<ArtistTopBar {...state} />}>
@@ -36,7 +26,7 @@ export function BlockedArtistPage({ state, onUnBlock }: BlockedArtistPageProps) 
           {t('blocking')}
         </Button>
       </ArtistPicture>
-      <UnblockPopover open={!!anchor} anchor={anchor} onClose={close} onUnBlock={unblock}>
+      <UnblockPopover open={!!anchor} anchor={anchor} onClose={() => setAnchor(null)}>
         {t('unBlock', { artistAccountId: state.artist?.formattedAccountId })}
       </UnblockPopover>
       <Typography sx={{ position: 'relative', p: 5, textAlign: 'center', ...balancedText }}>

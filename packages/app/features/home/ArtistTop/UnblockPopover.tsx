@@ -1,18 +1,30 @@
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import type { ReactNode } from 'react';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { bootSupportChat, setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
 
 interface UnblockPopoverProps {
   open: boolean;
   /** The button to which it belongs. */
   anchor: HTMLElement | null;
   onClose: () => void;
-  onUnBlock: () => void;
   children: ReactNode;
 }
 
-export const UnblockPopover = ({ open, anchor, onClose, onUnBlock, children }: UnblockPopoverProps) => (
-  <Menu id="unblock-popover" anchorEl={anchor} open={open} onClose={onClose}>
-    <MenuItem onClick={onUnBlock}>{children}</MenuItem>
-  </Menu>
-);
+export function UnblockPopover({ open, anchor, onClose, children }: UnblockPopoverProps) {
+  const { user } = useCurrentUser();
+
+  /** The API has no mutation for it: the fan has to ask the company, in its support chat. */
+  function onUnBlock() {
+    bootSupportChat();
+    setSupportChatAuthUser(user);
+    showSupportChat();
+    onClose();
+  }
+  return (
+    <Menu id="unblock-popover" anchorEl={anchor} open={open} onClose={onClose}>
+      <MenuItem onClick={onUnBlock}>{children}</MenuItem>
+    </Menu>
+  );
+}

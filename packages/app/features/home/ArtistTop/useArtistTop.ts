@@ -1,7 +1,5 @@
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useSideMenuData } from '~/core/frame/useSideMenuData';
-import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getFirstNodes } from '~/core/widgets/getFirstNodes';
 import { useLikePost } from '~/features/posts/shared/useLikePost';
@@ -14,8 +12,6 @@ import { useLiveStream } from './useLiveStream';
 import { useShareArtist } from './useShareArtist';
 
 export function useArtistTop() {
-  const { user } = useCurrentUser();
-  const { showError } = useMessage();
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;
   const { data, forFan, isAnswered, loading, failure } = useArtistTopData(artistId);
   const artist = data?.artist ?? null;
@@ -54,13 +50,6 @@ export function useArtistTop() {
       onClickShare: useShareArtist(artistId, forFan?.artist ?? artist),
       onObtain,
       onObtainLoginBonus,
-      /** The API has no mutation for it: the fan has to ask the company, in its support chat. */
-      onUnBlock: () =>
-        import('~/core/device/supportChat').then((chat) => {
-          chat.bootSupportChat();
-          chat.setSupportChatAuthUser(user);
-          chat.showSupportChat();
-        }, showError),
     },
   };
 }
