@@ -30,7 +30,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     if (!media) return;
     if (!playing) return media.pause();
     media.play().catch(onPlayError);
-    // Nobody sees the slider of a song that plays in the background.
+    // No progress updates in a hidden page, where a song may play on.
     const timer = setInterval(() => document.hidden || reportProgress(media), 100);
     return () => clearInterval(timer);
   }, [playing, player]);
@@ -44,7 +44,7 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
   /** A phone call or unplugged headphones pause it. So does leaving the screen, and then Back must not resume it. */
   function onPause({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
     if (media.paused && !media.ended) state.pause();
-    // In a hidden page this is the latest progress.
+    // A hidden page has had no updates.
     state.handleProgress({ playedSeconds: media.currentTime });
   }
 

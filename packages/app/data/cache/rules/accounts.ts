@@ -37,7 +37,7 @@ export const accounts: CacheRules = {
     },
   },
   policies: {
-    // Links have no id by which Apollo could merge two lists of them.
+    // Replaces the list, as Apollo does anyway, but without its warning about lost data.
     Artist: { fields: { textLink: { merge: false } } },
   },
   merges: {
