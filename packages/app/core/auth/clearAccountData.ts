@@ -10,15 +10,12 @@ async function signOutNative() {
   if (getPlatform() !== 'web') await nativeAuth.signOut();
 }
 
-/** Each tab has drafts of its own. */
-const removeDrafts = async () => sessionStorage.clear();
-
 /**
  * Removes the previous account's data from the device whenever the signed-in user changes. Both arguments are user ids, undefined
  * for a guest. Runs all steps even if one fails, and never rejects.
  */
 export async function clearAccountData(next: string | undefined, ended: string | undefined) {
   const steps = [changeStorageOwner(next, ended)];
-  if (ended) steps.push(removeDrafts(), unregisterPushNotifications(), endSupportChat(), signOutNative());
+  if (ended) steps.push(unregisterPushNotifications(), endSupportChat(), signOutNative());
   for (const step of await Promise.allSettled(steps)) if (step.status === 'rejected') captureError(step.reason, 'signOut');
 }

@@ -8,6 +8,7 @@ import { getSecret, removeSecret, setSecret } from './secrets';
  */
 export const storageKeys = {
   redirectAfterLogin: 'redirectAfterLogin',
+  inputPost: 'inputPost',
   inputPostOptions: 'inputPostOptions',
   inputSignUpArtist: 'inputSignUpArtist',
   inputBusiness: 'inputBusiness',
@@ -96,6 +97,12 @@ const readDraft = <Value>(key: string, empty: Value) => readRecord(key, empty).c
 
 export const setRedirectAfterLogin = (path: string) => write(storageKeys.redirectAfterLogin, path);
 export const getRedirectAfterLogin = () => read(storageKeys.redirectAfterLogin);
+
+/** A draft for each type of post. */
+const postKey = (type: string) => `${storageKeys.inputPost} ${type}`;
+export const setInputPost = (type: string, post: object) => write(postKey(type), JSON.stringify(post));
+export const getInputPost = <Post>(type: string, empty: Post) => readDraft(postKey(type), empty);
+export const removeInputPost = (type: string) => remove(postKey(type));
 
 export const setInputPostOptions = (options: { withTwitter: boolean }) =>
   write(storageKeys.inputPostOptions, JSON.stringify(options));

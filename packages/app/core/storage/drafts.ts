@@ -3,7 +3,7 @@ interface StoredDraft<Value> {
   value: Value;
 }
 
-/** Saves what was typed until this tab is closed or signed out, also over a redirect, as for linking Twitter. */
+/** Saves what was typed over a redirect, as for linking Twitter. */
 export function saveDraft(name: string, userId: string | undefined, value: unknown) {
   try {
     sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies StoredDraft<unknown>));

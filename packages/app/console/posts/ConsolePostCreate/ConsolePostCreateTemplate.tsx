@@ -9,7 +9,7 @@ import { useConsolePostCreate } from './useConsolePostCreate';
 export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePostCreate>) {
   const { t } = useTranslator('consolePostCreate');
   const { routerPages } = useRouter();
-  const { resourceType, upload } = props.state;
+  const { resourceType, draft, upload } = props.state;
   const scheduledPostsButton = (
     <Button
       variant="text"
@@ -29,7 +29,7 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
       header={{ title: t('title'), right: scheduledPostsButton, defaultBackPage: routerPages.ConsolePost }}
     >
       {/* The key gives each type of post a form of its own. */}
-      {resourceType && <PostForm key={resourceType} type={resourceType} {...props} />}
+      {resourceType && draft && <PostForm key={resourceType} draft={draft} type={resourceType} {...props} />}
     </ConsoleScreenLayout>
   );
 }

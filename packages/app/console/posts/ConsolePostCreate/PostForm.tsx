@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
 import { Button } from 'morvel-ui';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
@@ -18,7 +18,7 @@ import { usePersistOnLeave } from '../../shell/usePersistOnLeave';
 import { PostAudienceSelect } from '../shared/PostAudienceSelect';
 import { PostContentField } from '../shared/PostContentField';
 import { PostScheduleRow } from '../shared/schedule/PostScheduleRow';
-import { emptyPost, type NewPost, newPostRules } from './newPost';
+import { type NewPost, newPostRules } from './newPost';
 import { PostMediaSection } from './PostMediaSection';
 import { PostTwitterSwitch } from './PostTwitterSwitch';
 import type { useConsolePostCreate } from './useConsolePostCreate';
@@ -27,19 +27,19 @@ const hasTwitter = EnvironmentConfig.web && tenantSwitches.socialAccounts;
 
 interface PostFormProps extends ViewProps<typeof useConsolePostCreate> {
   type: PostType;
+  draft: NewPost;
 }
 
-export function PostForm({ type, state, ...actions }: PostFormProps) {
+export function PostForm({ type, draft, state, ...actions }: PostFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const { showMessage } = useMessage();
   const { router, routerPages } = useRouter();
   const { isStillActive } = useActiveScreen();
   const { plans, failed, upload, isConnectedTwitter, lastWithTwitter } = state;
-  const [initialPost] = useState(() => actions.readDraft() ?? emptyPost);
   const isSent = useRef(false);
   const { form, saving, submit } = useSaveForm<NewPost>({
     schema: newPostRules(type),
-    defaultValues: initialPost,
+    defaultValues: draft,
     async save(values) {
       const { withTwitter = lastWithTwitter } = values;
       const isScheduled = await actions.onSubmitPost(values, type, hasTwitter && isConnectedTwitter && withTwitter);
