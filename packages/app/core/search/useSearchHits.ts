@@ -52,6 +52,8 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
   async function fetchPages(first: number, count = 1) {
     // A request for each page: Algolia's client then answers from memory what it was asked before. Each search is billed.
     const fetched = await Promise.all(Array.from({ length: count }, (_, index) => fetchPage(first + index)));
+    // That memory has no expiry, and the search for artists has no time in its filter.
+    setTimeout(() => client.clearCache(), 60_000);
     setFound((current) => {
       if (current.search !== search || current.pages.length < first) return current;
       const updatedPages = [...current.pages.slice(0, first), ...fetched, ...current.pages.slice(first + count)];
@@ -68,8 +70,6 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
   const open = useEffectEvent(() => {
     // The full minute, so that the searches of a quick way back are the same.
     openedAt.current = Math.floor(Date.now() / 60_000) * 60_000;
-    // That memory has no expiry, and the search for artists has no time in its filter.
-    setTimeout(() => client.clearCache(), 60_000);
     return pages.length ? fetchPages(0, pages.length).catch(() => undefined) : begin();
   });
   useEffect(() => {

@@ -3,12 +3,12 @@ interface StoredDraft<Value> {
   value: Value;
 }
 
-/** Saves what was typed over a redirect, as for linking Twitter. */
+/** Keeps a value in this tab over a redirect, as for linking Twitter. */
 export function saveDraft(name: string, userId: string | undefined, value: unknown) {
   try {
     sessionStorage.setItem(name, JSON.stringify({ userId, value } satisfies StoredDraft<unknown>));
   } catch {
-    // Then the user has to type it again.
+    // Then the user has to choose it again.
   }
 }
 

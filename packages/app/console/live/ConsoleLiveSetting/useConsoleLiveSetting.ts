@@ -75,10 +75,9 @@ export function useConsoleLiveSetting() {
       onStopStream: () => currentLive && endStream(currentLive.id),
       async onRestartStream() {
         if (!currentLive) return;
-        const { showVideo, playAudio, ...setting } = readSetting();
         // Any other device arrives with both off: with its camera on, it would take the broadcasting one off the air.
         const isOwn = (await getStartedLiveStream()) === currentLive.id;
-        await setLiveStreamSetting({ ...setting, showVideo: isOwn && showVideo, playAudio: isOwn && playAudio });
+        await setLiveStreamSetting({ ...readSetting(), ...(!isOwn && { showVideo: false, playAudio: false }) });
         router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
       },
     },

@@ -28,8 +28,7 @@ export function ConsolePostCreateTemplate(props: ViewProps<typeof useConsolePost
       failure={resourceType ? undefined : 'notFound'}
       header={{ title: t('title'), right: scheduledPostsButton, defaultBackPage: routerPages.ConsolePost }}
     >
-      {/* The key gives each type of post a form of its own. */}
-      {resourceType && draft && <PostForm key={resourceType} draft={draft} type={resourceType} {...props} />}
+      {resourceType && draft && <PostForm draft={draft} type={resourceType} {...props} />}
     </ConsoleScreenLayout>
   );
 }
