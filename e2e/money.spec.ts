@@ -103,7 +103,7 @@ test('points whose answer got lost are paid once, and confirming again says so',
 });
 
 test('a phone buys from its store, and the points come when the store has told of it', async ({ page, platform }) => {
-  await simulatePhone(page, 'android');
+  const phone = await simulatePhone(page, 'android');
   await signIn(page, 'empty');
   await page.goto('/wallet/prepaidPoint/charge');
   await page.getByRole('button', { name: 'ストアが取り消すパック' }).click();
@@ -117,6 +117,15 @@ test('a phone buys from its store, and the points come when the store has told o
   await expect(page.getByRole('main').or(page.locator('.BaseLayout')).getByText('0', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('1,200', { exact: true })).toHaveCount(2);
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
+
+  // Without a user's id, the plug-in gives the memberships of the store's account to a user that it makes up.
+  const configured = () => phone.calls('Purchases.configure');
+  expect(await configured()).toMatchObject([{ appUserID: 'user-empty' }]);
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await page.waitForURL('/top');
+  await page.reload();
+  await expect.poll(configured).toMatchObject([{ appUserID: 'user-empty' }]);
 });
 
 test('a purchase that a phone’s store hasn’t confirmed yet isn’t offered again, and the points come', async ({ page }) => {

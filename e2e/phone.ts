@@ -98,7 +98,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
   const store: Record<string, (options: never) => unknown> = {
     configure: logIn,
     logIn,
-    isConfigured: () => ({ isConfigured: true }),
+    isConfigured: () => ({ isConfigured: customer !== '' }),
     getProducts: ({ productIdentifiers }: { productIdentifiers: string[] }) => ({
       products: productIdentifiers.map((identifier) => ({ identifier })),
     }),

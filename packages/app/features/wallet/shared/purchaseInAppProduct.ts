@@ -1,5 +1,6 @@
 import { captureError } from '~/core/reports/captureError';
 import { i18n } from '~/locales/i18n';
+import { lastBuyerKey } from './configurePurchases';
 
 /** The plug-in's codes after which nothing was bought: cancelled, not allowed, invalid, not for sale, no permission. */
 const nothingBought = ['1', '3', '4', '5', '19'];
@@ -13,6 +14,7 @@ export class UnconfirmedPurchase extends Error {}
  */
 export async function purchaseInAppProduct(productId: string, apiKey: string, appUserID: string, isSubscription = false) {
   const { PRODUCT_CATEGORY, Purchases } = await import('@revenuecat/purchases-capacitor');
+  localStorage.setItem(lastBuyerKey, appUserID);
   const { isConfigured } = await Purchases.isConfigured();
   if (isConfigured) await Purchases.logIn({ appUserID });
   else await Purchases.configure({ apiKey, appUserID });
