@@ -74,6 +74,33 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await expectBalance(page, '900');
 });
 
+test('a card that its bank asks about is registered once it is confirmed', async ({ page }) => {
+  await signIn(page, 'empty');
+  await page.goto('/setting/paymentMethod');
+  // The fan comes Back before the bank's page has loaded, or a browser shows the form as it was left.
+  await page.route('**/card-service/confirmation*', (route) => route.fulfill({ status: 204 }), { times: 1 });
+  const asked = page.waitForRequest('**/card-service/confirmation*');
+  await fillCard(page, '4000002500003155');
+  await asked;
+  await expect(page.getByRole('button', { name: '登録', exact: true })).toBeDisabled();
+  await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
+  await expect(page.getByText('カード会社による本人認証が完了していません。もう一度お試しください。')).toBeVisible();
+  await expect(page.getByLabel('カード番号')).toHaveValue('4000 0025 0000 3155');
+
+  await page.getByRole('button', { name: '登録', exact: true }).click();
+  await page.getByRole('button', { name: 'Refuse' }).click();
+  await expect(page.getByText('支払い方法が登録されていません')).toBeVisible();
+  await page.getByRole('link', { name: 'クレジットカード登録' }).click();
+  await fillCard(page, '4000002500003155');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('**** **** **** 3155')).toBeVisible();
+
+  await page.goto('/wallet/prepaidPoint/charge');
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
+});
+
 test('a charge that the browser sends again is paid once, also in another program’s web view', async ({ page, platform }) => {
   // Its message handler has the same name as that of our native shells.
   await page.addInitScript(() => Object.assign(window, { webkit: { messageHandlers: { bridge: {} } } }));

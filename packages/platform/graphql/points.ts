@@ -9,11 +9,11 @@ import {
   pointPacks,
   pointTransactions,
   prepaidPointId,
+  registerCard,
   type TicketPlan,
   ticketPlans,
 } from '../world/points.ts';
 import { changeTickets, gachaTicketId, purseOf, ticketOrders } from '../world/purse.ts';
-import { newId } from '../world/store.ts';
 import { type Resolvers, viewerId } from './context.ts';
 import { type PageInput, page } from './page.ts';
 import { notFound, Refusal } from './refusal.ts';
@@ -43,6 +43,15 @@ export const cardDeclined = () =>
       en: 'Your card was declined. Please try another one.',
     },
     { errorCode: 'CARD_DECLINED' },
+  );
+
+const cardUnconfirmed = (confirmationUrl: string) =>
+  new Refusal(
+    {
+      ja: 'カード会社による本人認証が完了していません。もう一度お試しください。',
+      en: 'Your bank has not confirmed this card yet. Please try again.',
+    },
+    { errorCode: 'CARD_UNCONFIRMED', confirmationUrl },
   );
 
 const cardRecord = ({ token, last4, name, brand, expMonth, expYear }: Card) => ({
@@ -114,9 +123,10 @@ export const pointResolvers: Resolvers = {
 
     createPaymentSource(_: unknown, { token }: { token: string }, context) {
       const card = cardTokens.get(token);
+      const userId = viewerId(context);
       if (!card) throw cardDeclined();
-      cardTokens.delete(token);
-      return cardRecord(cards.put({ ...card, id: viewerId(context), token: `card-${newId()}` }));
+      if (card.needsConfirmation) throw cardUnconfirmed(`/card-service/confirmation?${new URLSearchParams({ token, userId })}`);
+      return cardRecord(registerCard(userId, card));
     },
 
     deletePaymentSource(_: unknown, __: unknown, context) {

@@ -16,17 +16,18 @@ export class Refusal extends Error {
   constructor(
     readonly text: LocalizedText,
     /** `message` replaces the text as the error's message, for clients that recognise a refusal by its exact words. */
-    readonly options: { errorCode?: string; fieldErrors?: FieldError[]; message?: string } = {},
+    readonly options: { errorCode?: string; fieldErrors?: FieldError[]; message?: string; confirmationUrl?: string } = {},
   ) {
     super(options.message ?? text.en);
   }
 
   /** The `extensions` of the GraphQL error. */
   extensions(language: Language) {
-    const { errorCode, fieldErrors } = this.options;
+    const { errorCode, fieldErrors, confirmationUrl } = this.options;
     return {
       userMessage: this.text[language],
       ...(errorCode && { errorCode }),
+      ...(confirmationUrl && { confirmationUrl }),
       ...(fieldErrors && {
         exception: {
           details: fieldErrors.map(({ field, type, message }) => ({ path: field.split('.'), type, message: message[language] })),

@@ -82,7 +82,8 @@ export function fillMoney(start: number) {
     ['user-rich', 'MINORI HOSHINO'],
     ['user-edge', 'HARUTO KISE'],
   ] as const) {
-    cards.put({ id, token: `card-${id}`, brand: 'Visa', last4: '4242', name, expMonth: '12', expYear: '30', isDeclined: false });
+    const card = { brand: 'Visa', last4: '4242', name, expMonth: '12', expYear: '30' };
+    cards.put({ ...card, id, token: `card-${id}`, isDeclined: false, needsConfirmation: false });
   }
 
   // From today's balance back into the past.

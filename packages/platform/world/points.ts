@@ -44,6 +44,8 @@ export interface Card extends Row {
   expYear: string;
   /** Accepted when it is registered, but declined when it is charged. */
   isDeclined: boolean;
+  /** Its bank has to confirm it before it is registered. */
+  needsConfirmation: boolean;
 }
 
 /** Money taken from a fan's card, in yen. */
@@ -65,6 +67,12 @@ export const cards = table<Card>('CreditCard');
 export const cardTokens = table<Card>('CardToken');
 
 export const cardCharges = table<CardCharge>('CardCharge');
+
+/** Makes the card behind a token the fan's card. */
+export function registerCard(userId: string, { id: token, ...card }: Card) {
+  cardTokens.delete(token);
+  return cards.put({ ...card, id: userId, token: `card-${newId()}` });
+}
 
 /** Charges a fan's card. Returns false if there is none, or if it is declined. */
 export function chargeCard(userId: string, amount: number) {

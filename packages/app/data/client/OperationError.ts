@@ -8,6 +8,8 @@ export interface GraphQLErrorEntry {
     /** Written by the server for the user. */
     userMessage?: string;
     errorCode?: string;
+    /** Of the page where a card's bank asks its customer to confirm the card. */
+    confirmationUrl?: string;
     exception?: { details?: InputViolation[] };
   };
 }
