@@ -24,3 +24,14 @@ test('a switch that is turned on is on after a reload', async ({ page, platform 
     await expect(control, name).toBeChecked();
   }
 });
+
+test('without a support chat, users find the contact page in its place', async ({ page, context }) => {
+  await signIn(page, 'artist');
+  await page.waitForURL('**/console/dashboard');
+  for (const path of ['/setting', '/console/setting/account']) {
+    await page.goto(path);
+    const opened = context.waitForEvent('page');
+    await page.getByRole('button', { name: 'お問い合わせ' }).click();
+    await expect(await opened).toHaveURL(/\/pages\/contact$/);
+  }
+});

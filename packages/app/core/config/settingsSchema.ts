@@ -116,7 +116,7 @@ export const settingsSchema = {
     usedBy: ['liveStream'],
   },
   intercomAppId:
-    "app id of the support chat; empty: no chat. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
+    "app id of the support chat; empty: no chat, and `contactPageUrl` opens in its place. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
   abyssaleApiKey:
     "key of the image-generation service; every browser gets to know it. Empty: none is sent, for an address of the tenant's own that adds the key",
   abyssaleApiUrl: {
@@ -179,7 +179,11 @@ export const settingsSchema = {
     specifiedCommercialTransactionLaw: helpPage('the seller, as the law on commercial transactions wants it'),
   },
   bugReportFormUrl: { note: 'address of the form for reporting faults', address: 'page' },
-  contactPageUrl: { note: 'address of the page where artists reach the operator', address: 'page', usedBy: 'pages' },
+  contactPageUrl: {
+    note: 'address of the page where users reach the operator, fans only if there is no support chat',
+    address: 'page',
+    usedBy: 'pages',
+  },
   bankListUrl: { note: 'address of a public list of bank and branch codes', address: 'page', usedBy: 'pages' },
   postalCodeUrl: {
     note: 'base address of the postal-code lookup, ending in "/api/"',

@@ -37,3 +37,9 @@ test('a conversation that outlived its account ends before the next one is shown
   expect(commands.at(-1)).toEqual(['shutdown']);
   expect((await openChat()).commands).toEqual([boot]);
 });
+
+test('a script that an ad blocker keeps out is no chat', async () => {
+  const { chat } = await openChat({ arrives: false });
+  document.querySelector('script')?.dispatchEvent(new Event('error'));
+  expect(chat.isSupportChatLoaded()).toBe(false);
+});

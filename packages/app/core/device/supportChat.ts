@@ -74,6 +74,8 @@ export function bootSupportChat() {
       // The queued "shutdown" has ended it by now.
       if (hasUnendedChat()) localStorage.removeItem(unendedKey);
     };
+    // An ad blocker keeps it out, say: there is no chat then, and the next page that offers it tries again.
+    script.onerror = () => delete page.Intercom;
     document.head.prepend(script);
     if (hasUnendedChat()) {
       // "shutdown" only works after "boot".
