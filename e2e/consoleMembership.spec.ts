@@ -48,6 +48,10 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await fan.getByRole('region', { name: '夜ふかし部' }).getByRole('button').click();
   await fan.getByRole('dialog').getByRole('button', { name: 'メンバーになる' }).click();
   await expect(fan.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
+  // Whoever leaves is told of the memberships that only a phone's store can end.
+  await fan.goto('/setting/deactivation');
+  await fan.getByRole('link', { name: 'メンバーシップを確認する' }).click();
+  await expect(fan.getByText('夜ふかし部')).toBeVisible();
   await fan.close();
 
   await plan.getByRole('link', { name: '詳細を確認' }).click();

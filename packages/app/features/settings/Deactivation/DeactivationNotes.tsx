@@ -1,11 +1,18 @@
 import Typography from '@mui/material/Typography';
 import { Icons, wholeWords } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeactivationInfoCard } from './DeactivationInfoCard';
 
-/** Warnings: all data is deleted, and can't be restored. */
+const { modules, appInfo } = EnvironmentConfig;
+/** Only its user can end a subscription in a phone's store. */
+const hasStoreMemberships = modules.membership && !!(appInfo.ios.bundleId || appInfo.android.bundleId);
+
+/** Warnings: all data is deleted and can't be restored, and memberships bought on a phone go on. */
 export function DeactivationNotes() {
   const { t } = useTranslator('deactivation');
+  const { routerPages } = useRouter();
   return (
     <>
       <Typography variant="body2" sx={{ py: 5, ...wholeWords }}>
@@ -18,6 +25,15 @@ export function DeactivationNotes() {
         title={t('revertDataErrorTitle')}
         description={t('revertDataErrorDescription')}
       />
+      {hasStoreMemberships && (
+        <DeactivationInfoCard
+          type="error"
+          Icon={Icons.Error}
+          title={t('membershipErrorTitle')}
+          description={t('membershipErrorDescription')}
+          actions={[{ children: t('checkMemberships'), href: routerPages.MembershipManagement }]}
+        />
+      )}
     </>
   );
 }
