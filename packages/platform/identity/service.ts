@@ -237,7 +237,7 @@ function sendOobCode(input: Input, call: Call) {
   const { id } = resetCodes.put({ id: newId(32), accountId: account.id, expiresAt: now() + hour });
   sendMail({
     to: account.email,
-    subject: 'パスワードの再設定 / Reset your password',
+    subject: /^ja/.test(call.header('x-firebase-locale') ?? '') ? 'パスワードの再設定' : 'Reset your password',
     link: `${call.origin}/resetPassword?oobCode=${id}`,
   });
   return { email: account.email };

@@ -39,6 +39,8 @@ function initFirebaseApp({ senderId, projectId, authDomain, storageBucket, ...se
     persistence: browserLocalPersistence,
     popupRedirectResolver: browserPopupRedirectResolver,
   });
+  // Guests can't choose the page's language. The browser's is the one in which users can read the service's mails.
+  auth.languageCode = navigator.language;
   // A page restored from the back/forward cache has missed other pages' storage events. This one makes the SDK read again.
   window.addEventListener('pageshow', ({ persisted }) => persisted && window.dispatchEvent(new StorageEvent('storage')));
   // By default the SDK first checks the stored user with the service, shows nothing until then, and signs the user out if that
