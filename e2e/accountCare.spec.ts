@@ -26,12 +26,15 @@ test('a forgotten password is replaced through the mailed link, whose code is re
 
   // On the phone the application opens the link, and there the fan is still signed in.
   await signIn(page, 'rich');
-  const link = (await platform.mail()).at(-1)?.link ?? '';
+  const { link = '', subject } = (await platform.mail()).at(-1) ?? {};
+  expect(subject).toBe('パスワードの再設定');
   await page.goto(link);
   await expect(page.getByText('rich@example.com')).toBeVisible();
   expect(page.url()).not.toContain('oobCode');
   await page.reload();
   await expect(page.getByText('rich@example.com')).toBeVisible();
+  // A password manager stores the new password under this name.
+  await expect(page.locator('form [autocomplete=username]')).toHaveValue('rich@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');
   await button(page, '変更').click();
   await button(page, 'OK').click();
@@ -110,8 +113,9 @@ test("a changed e-mail address outlives the next sign-in by Twitter, whatever Tw
   await expect(page.getByText('changed@example.com')).toBeVisible();
 });
 
+const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
+
 test.describe('in a messenger', () => {
-  const iPhone = 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko)';
   test.use({ userAgent: `${iPhone} Mobile/15E148 Chat/14.9.0` });
 
   test('Twitter opens in the same tab, and its error or sign-in arrives after the way back', async ({ page, platform }) => {
@@ -139,27 +143,31 @@ test.describe('in a messenger', () => {
   });
 });
 
-test('Twitter is linked and unlinked; somebody else’s is refused', async ({ page, platform }) => {
-  await signIn(page, 'rich');
-  await page.goto('/setting/integrations');
-  const row = button(page, 'twitter');
-  await row.click();
-  await page.getByRole('button', { name: /another fan/ }).click();
-  await page.waitForURL('**/setting/integrations');
-  await expect(page.getByRole('alert')).toBeVisible();
-  await button(page, '閉じる').click();
+test.describe('on an iPhone', () => {
+  test.use({ userAgent: `${iPhone} Version/17.5 Mobile/15E148 Safari/604.1` });
 
-  await row.click();
-  await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
-  await page.waitForURL('**/setting/integrations');
-  await expectMessage(page, 'Twitter');
-  await expect(page.getByText('つばめ')).toBeVisible();
-  expect(await platform.count('saveOauthToken')).toBe(1);
+  test('Twitter is linked and unlinked; somebody else’s is refused', async ({ page, platform }) => {
+    await signIn(page, 'rich');
+    await page.goto('/setting/integrations');
+    const row = button(page, 'twitter');
+    await row.click();
+    await page.getByRole('button', { name: /another fan/ }).click();
+    await page.waitForURL('**/setting/integrations');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await button(page, '閉じる').click();
 
-  await row.click();
-  await button(page, 'OK').click();
-  await expect(page.getByText('つばめ')).toBeHidden();
-  expect(await platform.count('removeOauthToken')).toBe(1);
+    await row.click();
+    await page.getByRole('button', { name: 'Demo Twitter twitter' }).click();
+    await page.waitForURL('**/setting/integrations');
+    await expectMessage(page, 'Twitter');
+    await expect(page.getByText('つばめ')).toBeVisible();
+    expect(await platform.count('saveOauthToken')).toBe(1);
+
+    await row.click();
+    await button(page, 'OK').click();
+    await expect(page.getByText('つばめ')).toBeHidden();
+    expect(await platform.count('removeOauthToken')).toBe(1);
+  });
 });
 
 /** Simulates the widget of the support chat in each page, and records its commands. */

@@ -6,15 +6,17 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
+import { HiddenUsername } from '../shared/HiddenUsername';
 import { PasswordInputField } from '../shared/PasswordInputField';
 
 interface PasswordResetFormProps {
+  email: string;
   /** Whether the mail's code is being verified. */
   confirming: boolean;
   onSubmit: (values: { password: string }) => Promise<void>;
 }
 
-export function PasswordResetForm({ confirming, onSubmit }: PasswordResetFormProps) {
+export function PasswordResetForm({ email, confirming, onSubmit }: PasswordResetFormProps) {
   const { t } = useTranslator('passwordReset');
   const { showError } = useMessage();
   const { register, handleSubmit, formState } = useSchemaForm({
@@ -25,6 +27,7 @@ export function PasswordResetForm({ confirming, onSubmit }: PasswordResetFormPro
 
   return (
     <FormContainer onSubmit={handleSubmit((values) => change(values).catch(showError))}>
+      <HiddenUsername email={email} />
       <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
       <SubmitButton loading={busy || confirming}>{t('submit')}</SubmitButton>
     </FormContainer>

@@ -24,7 +24,7 @@ export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProp
   return (
     <PageFrame page="PasswordReset" margin header={{ title: t('title'), back: false, left: leave }}>
       <CurrentValue title={t('email')}>{state.email}</CurrentValue>
-      <PasswordResetForm confirming={state.loading} onSubmit={change} />
+      <PasswordResetForm email={state.email} confirming={state.loading} onSubmit={change} />
       <InformationModal
         open={changed}
         onClose={close}

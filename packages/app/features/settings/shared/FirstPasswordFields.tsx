@@ -1,3 +1,4 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getBrowserName } from '~/core/device/getBrowserName';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
@@ -5,6 +6,7 @@ import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
+import { HiddenUsername } from '~/features/accounts/shared/HiddenUsername';
 import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
 import type { TextKey } from '~/locales/TextTables';
 import { useTranslator } from '~/locales/useTranslator';
@@ -20,6 +22,7 @@ interface FirstPasswordFieldsProps {
 /** The form for an account's first password. */
 export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFieldsProps) {
   const { t: tEmail } = useTranslator('emailAddressSettings');
+  const { user } = useCurrentUser();
   const { showError, showMessage } = useMessage();
   const form = useSchemaForm({
     schema: firstPasswordRules,
@@ -42,6 +45,7 @@ export function FirstPasswordFields({ t, onSubmit, onDone }: FirstPasswordFields
         () => void showError(tEmail('error')),
       )}
     >
+      <HiddenUsername email={user?.email} />
       <PasswordInputField t={t} autoComplete="new-password" error={formState.errors.password} {...register('password')} />
       <SubmitButton loading={busy} disabled={isJustSent}>
         {t('submit')}

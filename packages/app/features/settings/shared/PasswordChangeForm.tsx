@@ -1,9 +1,11 @@
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { SubmitButton } from '~/core/forms/SubmitButton';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useResetAfterSubmit } from '~/core/forms/useResetAfterSubmit';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
+import { HiddenUsername } from '~/features/accounts/shared/HiddenUsername';
 import { PasswordInputField } from '~/features/accounts/shared/PasswordInputField';
 import { useTranslator } from '~/locales/useTranslator';
 import { passwordChangeRules } from './passwordRules';
@@ -18,6 +20,7 @@ export interface PasswordChange {
 export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordChange) => Promise<void> }) {
   const { t } = useTranslator('passwordSettings');
   const { t: tEmail } = useTranslator('emailAddressSettings');
+  const { user } = useCurrentUser();
   const { showError, showMessage } = useMessage();
   const form = useSchemaForm<PasswordChange>({
     schema: passwordChangeRules,
@@ -45,6 +48,7 @@ export function PasswordChangeForm({ onSubmit }: { onSubmit: (values: PasswordCh
       )}
       sx={{ pt: 6 }}
     >
+      <HiddenUsername email={user?.email} />
       <PasswordInputField t={t} autoComplete="current-password" error={errors.password} {...register('password')} />
       <PasswordInputField t={t} autoComplete="new-password" error={errors.newPassword} {...newPassword} />
       <PasswordInputField

@@ -1,9 +1,6 @@
 import { useEffect } from 'react';
 import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
 import { useAuth } from '~/core/auth/useAuth';
-import { useDeviceInfo } from '~/core/device/useDeviceInfo';
-import { useTranslator } from '~/locales/useTranslator';
-import { canOpenTwitter } from './canOpenTwitter';
 
 interface FirstPasswordOptions {
   /** Whether the form is shown: the provider's window is then prepared, so that it opens right after the tap. */
@@ -14,8 +11,6 @@ interface FirstPasswordOptions {
 /** Sets the first password of an account that only has Twitter or Apple; the fan confirms it in that provider's window. */
 export function useFirstPassword({ isFormOpen, noEmailText }: FirstPasswordOptions) {
   const { user, linkEmail } = useAuth();
-  const { deviceInfo } = useDeviceInfo();
-  const { t } = useTranslator('integrations');
 
   useEffect(() => {
     if (isFormOpen) prepareSocialSignIn();
@@ -23,7 +18,6 @@ export function useFirstPassword({ isFormOpen, noEmailText }: FirstPasswordOptio
 
   return async function setFirstPassword({ password }: { password: string }) {
     if (!user?.email) throw new Error(noEmailText);
-    if (!canOpenTwitter(deviceInfo)) throw new Error(t('iOSOAuthMessage'));
     await linkEmail(user.email, password);
   };
 }

@@ -2,12 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
-import { useDeviceInfo } from '~/core/device/useDeviceInfo';
 import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { canOpenTwitter } from './canOpenTwitter';
 import { RemoveOauthTokenDocument } from './RemoveOauthToken.generated';
 
 interface TwitterIntegrationOptions {
@@ -21,7 +19,6 @@ interface TwitterIntegrationOptions {
 export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = {}) {
   const { user, isBoundWithSNS, getRedirectResult, linkTwitter, unLinkTwitter, reloadUser } = useAuth();
   const { setUser } = useCurrentUser();
-  const { deviceInfo } = useDeviceInfo();
   const { showError, showMessage } = useMessage();
   const { t } = useTranslator('integrations');
   const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
@@ -62,10 +59,6 @@ export function useTwitterIntegration({ messages }: TwitterIntegrationOptions = 
   }, []);
 
   async function connectTwitter() {
-    if (!canOpenTwitter(deviceInfo)) {
-      showError(t('iOSOAuthMessage'));
-      return;
-    }
     await linkTwitter().catch(showError);
   }
 
