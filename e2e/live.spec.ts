@@ -424,7 +424,9 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   await start.click();
   await closeNetworkError(page);
   await start.click();
-  await page.getByRole('button', { name: '移動する' }).click();
+  // The second tap comes while the next page is loading.
+  await page.route(/ConsoleLiveDetail/, (route) => void setTimeout(() => route.continue(), 1000));
+  await page.getByRole('button', { name: '移動する' }).dblclick({ delay: 200 });
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(page.getByRole('button', { name: 'カメラをオフにする' })).toBeVisible();
   await expect(page.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
@@ -529,6 +531,65 @@ test('who turned camera and microphone off enters a stream that had begun all th
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(button('カメラをオンにする')).toBeVisible();
   await expect(button('音声をオンにする')).toBeVisible();
+});
+
+test('an artist who returns to a running stream is seen and heard only with what was on', async ({ page, platform }) => {
+  const published: string[] = [];
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => {
+      const { type, media, isOn } = JSON.parse(String(payload));
+      if (type === 'publish') published.push(`${media} ${isOn ? 'on' : 'off'}`);
+    }),
+  );
+  const expectPublished = (text: string) => expect.poll(() => published.join(', ')).toBe(text);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  async function openSetting() {
+    await button('メニュー').click();
+    await button('ライブ配信').click();
+  }
+
+  await signIn(page, 'artist');
+  await page.goto('/console/dashboard');
+  await openSetting();
+  await button('配信開始').click();
+  await expectPublished('audio on, video on');
+  await button('カメラをオフにする').click();
+  await page.goBack();
+  await openSetting();
+  await button('移動する').click();
+  await expectPublished('audio on, video on, video off, audio on');
+
+  // By any other way the page waits for a tap.
+  await page.goBack();
+  await expect(button('移動する')).toBeVisible();
+  await page.goForward();
+  await expect(button('音声をオンにする')).toBeVisible();
+
+  // The microphone is turned off before the setting page knows of the stream.
+  await platform.next({ operation: 'ConsoleLiveSetting', hold: true });
+  await page.goBack();
+  await button('音声をオフにする').click();
+  await platform.release();
+  await button('移動する').click();
+  await page.waitForURL(/\/console\/live\/\w{20}$/);
+  await button('カメラをオンにする').click();
+  await expectPublished('audio on, video on, video off, audio on, video on');
+  await expect(button('音声をオンにする')).toBeVisible();
+
+  // The next stream begins with both, even if the artist has left before the answer to its start.
+  await button('閉じる').click();
+  await button('終了する').click();
+  await page.getByRole('link', { name: '閉じる' }).click();
+  await openSetting();
+  await platform.next({ operation: 'StartLiveStream', hold: true });
+  await button('配信開始').click();
+  await expect.poll(() => platform.count('StartLiveStream')).toBe(2);
+  await page.goBack();
+  await platform.release();
+  await page.waitForLoadState('networkidle');
+  await openSetting();
+  await button('移動する').click();
+  await expectPublished('audio on, video on, video off, audio on, video on, audio on, video on');
 });
 
 test('who turned the microphone on by mistake gets it off, however hastily they tap', async ({ page }) => {

@@ -23,6 +23,7 @@ test.each([
   ['acceptCommunityNote', storage.getAcceptCommunityNote, { value: null }],
   ['lang', storage.getLang, null],
   ['liveStreamSetting', storage.getLiveStreamSetting, {}],
+  ['lastLiveStreamSetting', storage.getLastLiveStreamSetting, {}],
   ['startedLiveStream', storage.getStartedLiveStream, null],
   ['chunkFileErrors', storage.getChunkFileErrors, []],
 ])('%s when nothing is stored', async (_, get, value) => {

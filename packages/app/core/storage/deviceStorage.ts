@@ -17,6 +17,7 @@ export const storageKeys = {
   acceptCommunityNote: 'acceptCommunityNote',
   lang: 'lang',
   liveStreamSetting: 'liveStreamSetting',
+  lastLiveStreamSetting: 'lastLiveStreamSetting',
   startedLiveStream: 'startedLiveStream',
   chunkFileErrors: 'chunkFileErrors',
 } as const;
@@ -148,12 +149,18 @@ export const setLang = (locale: string) => write(storageKeys.lang, locale);
 export const getLang = async () => (await read(storageKeys.lang)).value;
 
 export const setLiveStreamSetting = (settings: LiveStreamSetting) =>
-  write(storageKeys.liveStreamSetting, JSON.stringify(settings));
+  Promise.all([write(storageKeys.liveStreamSetting, JSON.stringify(settings)), setLastLiveStreamSetting(settings)]);
 export const getLiveStreamSetting = () => readRecord<Partial<LiveStreamSetting>>(storageKeys.liveStreamSetting, {});
 export const removeLiveStreamSetting = () => remove(storageKeys.liveStreamSetting);
 
-/** The id of the stream that was started last on this device. */
-export const setStartedLiveStream = (id: string) => write(storageKeys.startedLiveStream, id);
+/** A copy that `removeLiveStreamSetting` keeps, for artists who return to their stream from the setting page, and not by a link. */
+const setLastLiveStreamSetting = (settings: LiveStreamSetting) =>
+  write(storageKeys.lastLiveStreamSetting, JSON.stringify(settings));
+export const getLastLiveStreamSetting = () => readDraft<Partial<LiveStreamSetting>>(storageKeys.lastLiveStreamSetting, {});
+
+/** The id of the stream that was started last on this device. Its settings replace those of the stream before. */
+export const setStartedLiveStream = (id: string, settings: LiveStreamSetting) =>
+  Promise.all([write(storageKeys.startedLiveStream, id), setLastLiveStreamSetting(settings)]);
 export const getStartedLiveStream = async () => (await read(storageKeys.startedLiveStream)).value;
 
 /** Rejects if the device can't store them: they are needed only after a reload. */

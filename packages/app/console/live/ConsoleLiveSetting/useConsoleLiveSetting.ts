@@ -3,9 +3,10 @@ import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcas
 import { useStreamEnd } from '~/console/live/shared/useStreamEnd';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
+import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
-import { getStartedLiveStream, setLiveStreamSetting } from '~/core/storage/deviceStorage';
+import { getLastLiveStreamSetting, getStartedLiveStream, setLiveStreamSetting } from '~/core/storage/deviceStorage';
 import { readDraft, removeDraft, saveDraft } from '~/core/storage/drafts';
 import { useQuery } from '~/data/client/useQuery';
 import { useShowChannelError } from '~/features/live/shared/channel/useShowChannelError';
@@ -21,6 +22,7 @@ export function useConsoleLiveSetting() {
   const { t } = useTranslator('consoleLiveSetting');
   const { user } = useCurrentUser();
   const { router, routerPages, generatePath } = useRouter();
+  const { isStillActive } = useActiveScreen();
   const { showError } = useMessage();
   const showChannelError = useShowChannelError();
   // A stream that is over by now must not be offered.
@@ -40,7 +42,7 @@ export function useConsoleLiveSetting() {
   const prepare = useEffectEvent(() => void channel.prepareChannel().catch(showChannelError));
   useEffect(() => prepare(), []);
 
-  // The buttons also work while the stream is being started, so the settings are read only after that.
+  // The buttons also work while the stream is being started, so the settings are read again after that.
   const { readSetting } = useStableActions({ readSetting: () => ({ showComment, ...channel.readWanted() }) });
   const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting });
   const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
@@ -74,10 +76,19 @@ export function useConsoleLiveSetting() {
       onSaveSettings: setChosen,
       onStopStream: () => currentLive && endStream(currentLive.id),
       async onRestartStream() {
-        if (!currentLive) return;
+        // Until the next page has loaded, a second tap would read devices that are released already.
+        if (!currentLive || !isStillActive()) return;
         // Any other device arrives with both off: with its camera on, it would take the broadcasting one off the air.
         const isOwn = (await getStartedLiveStream()) === currentLive.id;
-        await setLiveStreamSetting({ ...readSetting(), ...(!isOwn && { showVideo: false, playAudio: false }) });
+        const { showVideo = false, playAudio = false, facingMode = 'user' } = isOwn ? await getLastLiveStreamSetting() : {};
+        const setting = readSetting();
+        await setLiveStreamSetting({
+          ...setting,
+          // This page turns on the microphone and the front camera by itself, so only what differs was chosen here.
+          showVideo: showVideo && setting.showVideo,
+          playAudio: playAudio && setting.playAudio,
+          facingMode: setting.facingMode === 'user' ? facingMode : setting.facingMode,
+        });
         router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
       },
     },

@@ -10,7 +10,7 @@ import type { LiveStartOptions } from './LiveStartOptions';
 
 interface Start {
   options: LiveStartOptions;
-  /** Read once the stream has started. */
+  /** Read before and after the start, since the buttons work meanwhile. */
   readSetting: () => LiveStreamSetting;
 }
 
@@ -33,10 +33,12 @@ export function useStartStream({ options: { isPremium, withTwitter }, readSettin
       // Nothing is started after the artist has left the page.
       if (!isStillActive()) return;
       // Not after the answer: it may get lost, and the stream runs all the same.
-      await setStartedLiveStream(id);
+      await setStartedLiveStream(id, readSetting());
       await start({ variables: { id, input: { withTwitter } } });
+      // Leaving the page has released the devices, which isn't the artist's choice.
+      if (!isStillActive()) return;
       await setLiveStreamSetting(readSetting());
-      if (isStillActive()) router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: id }));
+      router.replace(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: id }));
     } catch (error) {
       showError(error);
     }
