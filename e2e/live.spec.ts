@@ -605,6 +605,27 @@ test('who turned the microphone on by mistake gets it off, however hastily they 
   }).toPass({ intervals: [50] });
 });
 
+test('a tab left open after the stream sends no further queries', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', stream);
+  await signIn(page, 'rich');
+  await page.clock.install();
+  await page.goto('/live/evening');
+  const poll = 'ArtistCurrentLiveStream';
+  await expect.poll(() => platform.count(poll)).toBe(1);
+  await platform.records('LiveStream', 'evening', { status: 'ended', endedAt: Date.now() });
+  const message = page.getByText('このライブ配信は終了しました');
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(message).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  const count = (await platform.operations()).length;
+  for (let polls = 0; polls < 3; polls += 1) {
+    await page.clock.runFor(10_000);
+    await page.waitForLoadState('networkidle');
+  }
+  expect((await platform.operations()).slice(count)).toEqual([]);
+});
+
 test('with the keyboard open a fan sees what they type', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   const comment = {

@@ -38,18 +38,18 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
   const { token, status } = liveStream ?? {};
   const isAccessible = liveStream?.isAccessible ?? false;
 
+  const [isOver, setIsOver] = useState(false);
   // This also updates the stream's status in the cache, where the query above reads it.
   const { data: current } = useQuery(ArtistCurrentLiveStreamDocument, {
     variables: { artistId: liveStream?.artistId ?? '' },
     skip: !liveStream?.artistId,
     fetchPolicy: 'network-only',
-    pollInterval,
+    pollInterval: isOver ? 0 : pollInterval,
     // Also in a hidden tab: it would stay in the channel after the stream's end, and the video service bills that.
     skipPollAttempt: () => false,
   });
   // Only an answer can say that the stream has ended, not a failed request.
   const isOverNow = liveStream === null || status === 'ended' || (!!current?.artist && !current.artist.currentLive);
-  const [isOver, setIsOver] = useState(false);
   if (isOverNow && !isOver) setIsOver(true);
 
   const channel = useLiveViewerChannel(liveStream, user?.uid ?? '');
