@@ -77,14 +77,14 @@ test('a fan without a card registers one, buys points, and changes them into tic
 test('a card that its bank asks about is registered once it is confirmed', async ({ page }) => {
   await signIn(page, 'empty');
   await page.goto('/setting/paymentMethod');
-  // The fan comes Back before the bank's page has loaded, or a browser shows the form as it was left.
+  // Simulates the back/forward cache, which Playwright switches off.
   await page.route('**/card-service/confirmation*', (route) => route.fulfill({ status: 204 }), { times: 1 });
   const asked = page.waitForRequest('**/card-service/confirmation*');
   await fillCard(page, '4000002500003155');
   await asked;
   await expect(page.getByRole('button', { name: '登録', exact: true })).toBeDisabled();
   await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
-  await expect(page.getByText('カード会社による本人認証が完了していません。もう一度お試しください。')).toBeVisible();
+  await expect(page.getByText('カードの登録には、カード会社による本人認証が必要です。')).toBeVisible();
   await expect(page.getByLabel('カード番号')).toHaveValue('4000 0025 0000 3155');
 
   await page.getByRole('button', { name: '登録', exact: true }).click();
@@ -151,6 +151,11 @@ test('a phone buys from its store, and the points come when the store has told o
   await page.goto('/setting');
   await page.getByRole('button', { name: 'ログアウト' }).click();
   await page.waitForURL('/top');
+  await signIn(page, 'other');
+  await page.goto('/wallet/prepaidPoint/charge');
+  await page.getByRole('button', { name: 'ストアが取り消すパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await expect(page.getByText('購入は行われませんでした。')).toBeVisible();
   await page.reload();
   await expect.poll(configured).toMatchObject([{ appUserID: 'user-empty' }]);
 });

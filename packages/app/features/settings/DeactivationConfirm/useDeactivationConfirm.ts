@@ -1,7 +1,9 @@
+import { getPlatform } from '~/core/device/platform';
 import { useRouter } from '~/core/router/useRouter';
 import { removeLang } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { useSignOut } from '~/features/accounts/shared/useSignOut';
+import { lastBuyerKey } from '~/features/wallet/shared/configurePurchases';
 import { DeactivateUserDocument } from './DeactivateUser.generated';
 
 export interface DeactivationFormValues {
@@ -18,8 +20,9 @@ export function useDeactivationConfirm() {
   async function onSubmit({ reasonNumber, otherReason, opinion }: DeactivationFormValues) {
     const input = { reasonNumber: Number(reasonNumber), opinion, ...(otherReason && { otherReason }) };
     await deactivateUser({ variables: { input } });
-    // Before signing out, which would keep the language.
+    // Signing out would keep both.
     await removeLang();
+    if (getPlatform() !== 'web') localStorage.removeItem(lastBuyerKey);
     // Errors while signing out have been reported. The account is gone all the same, which the next page tells the fan.
     await signOut(routerPages.DeactivationCompletion).catch(() => undefined);
   }

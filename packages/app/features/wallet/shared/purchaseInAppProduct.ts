@@ -14,7 +14,6 @@ export class UnconfirmedPurchase extends Error {}
  */
 export async function purchaseInAppProduct(productId: string, apiKey: string, appUserID: string, isSubscription = false) {
   const { PRODUCT_CATEGORY, Purchases } = await import('@revenuecat/purchases-capacitor');
-  localStorage.setItem(lastBuyerKey, appUserID);
   const { isConfigured } = await Purchases.isConfigured();
   if (isConfigured) await Purchases.logIn({ appUserID });
   else await Purchases.configure({ apiKey, appUserID });
@@ -25,9 +24,15 @@ export async function purchaseInAppProduct(productId: string, apiKey: string, ap
     captureError(new Error(`The store has no product "${productId}".`), 'purchaseInAppProduct');
     throw new Error(''); // without a message, the default one is shown
   }
+  const lastBuyer = localStorage.getItem(lastBuyerKey) ?? '';
+  // Before the purchase, since the phone may end the application meanwhile.
+  localStorage.setItem(lastBuyerKey, appUserID);
   await Purchases.purchaseStoreProduct({ product }).catch((cause) => {
-    // The plug-in's own words are English.
-    if (nothingBought.includes(cause.code)) throw new Error(i18n.t('nothingBought'), { cause });
+    if (nothingBought.includes(cause.code)) {
+      localStorage.setItem(lastBuyerKey, lastBuyer);
+      // The plug-in's own words are English.
+      throw new Error(i18n.t('nothingBought'), { cause });
+    }
     throw new UnconfirmedPurchase(i18n.t('purchaseUnconfirmed'), { cause });
   });
 }
