@@ -48,8 +48,8 @@ export const cardDeclined = () =>
 const cardUnconfirmed = (confirmationUrl: string) =>
   new Refusal(
     {
-      ja: 'カード会社による本人認証が完了していません。もう一度お試しください。',
-      en: 'Your bank has not confirmed this card yet. Please try again.',
+      ja: 'カードの登録には、カード会社による本人認証が必要です。',
+      en: 'Your bank has to confirm a card before it is registered.',
     },
     { errorCode: 'CARD_UNCONFIRMED', confirmationUrl },
   );

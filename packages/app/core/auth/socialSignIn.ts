@@ -31,10 +31,7 @@ const lacksPopups = () => getBrowserName() === null && !(navigator as { standalo
 /** The user is told to open the page in a browser. */
 const popupBlocked = () => authError('auth/popup-blocked');
 
-/**
- * Resolves when the page is restored from the back/forward cache: the user has come back from a redirect, after which the SDK's
- * own promise never settles.
- */
+/** Resolves when the page is restored from the back/forward cache: the user has come back from a redirect. */
 export const waitForPageRestore = () =>
   new Promise<void>((resolve) => {
     window.addEventListener('pageshow', function onPageShow({ persisted }) {

@@ -180,7 +180,7 @@ export const settingsSchema = {
   },
   bugReportFormUrl: { note: 'address of the form for reporting faults', address: 'page' },
   contactPageUrl: {
-    note: 'address of the page where users reach the operator, fans only if there is no support chat',
+    note: 'address of the page where artists reach the operator, and fans too if there is no support chat',
     address: 'page',
     usedBy: 'pages',
   },
