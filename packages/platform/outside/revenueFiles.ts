@@ -26,11 +26,14 @@ const inJapan = (time: number) => new Date(time + 9 * hour).toISOString();
 const linesOf = (artistId: string, year: number) =>
   transactionsOf(artistId).filter(({ createdAt }) => inJapan(createdAt).startsWith(`${year}-`));
 
-/** Returns the URL of a CSV file with an artist's revenue of a year, valid for a few minutes; null for a year without any. */
+/**
+ * Returns the URL of a CSV file with an artist's revenue of a year, valid for a few minutes; null for a year without any. The
+ * slash after its folder is "%2F", as in the URLs of Firebase Storage.
+ */
 export function exportYear(artistId: string, year: number) {
   if (!linesOf(artistId, year).length) return null;
   const { id } = files.put({ id: newId(32), artistId, year, endsAt: now() + lifetime });
-  return `/revenue-files/${id}/revenue-${year}.csv`;
+  return `/revenue-files/${id}%2Frevenue-${year}.csv`;
 }
 
 /** Serves the CSV files. They begin with a byte-order mark, without which spreadsheets don't read Japanese. */

@@ -3,9 +3,9 @@ import { useTranslator } from '~/locales/useTranslator';
 
 const fallbackName = 'revenue.csv';
 
-/** The last part of the URL's path. */
+/** The last part of the URL's path. Some file storages write the slashes of their folders as "%2F". */
 const fileNameFromUrl = (url: string, fallback: string) =>
-  decodeURIComponent(new URL(url, window.location.href).pathname.split('/').at(-1) ?? '') || fallback;
+  decodeURIComponent(new URL(url, window.location.href).pathname).split('/').at(-1) || fallback;
 
 async function readCsv(url: string) {
   const answer = await fetch(url);
