@@ -91,6 +91,9 @@ test('two fans want the last copy: one gets it, the other learns why not', async
   await expect(others.getByRole('dialog')).toBeHidden();
   await expect(others.getByRole('button', { name: '完売しました' })).toBeDisabled();
   await expect(others.getByText('1,000', { exact: true })).toBeVisible();
+  // Thousands come too late for a star's item, so each asks for no more than this.
+  const operations = (await platform.operations()).filter(({ userId }) => userId === 'user-other');
+  expect(operations.slice(-2).map(({ operation }) => operation)).toEqual(['PurchaseItemByPoint', 'ArtistStoreItemDetail']);
   await others.close();
 });
 
@@ -125,10 +128,10 @@ test('a purchase whose answer is lost is paid once, and confirming again needs n
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
 });
 
-test('who reloads the page after a lost answer needs no points for another try', async ({ page, platform }) => {
+test('who reloads the page after a lost answer needs neither points nor copies for another try', async ({ page, platform }) => {
   await platform.records(...balanceRecord('rich', 300));
   await signIn(page, 'rich');
-  await page.goto('/store/items/s-multi');
+  await page.goto('/store/items/s-last');
   await platform.next({ operation: 'PurchaseItemByPoint', drop: 'answer' });
   await reviewButton(page).click();
   await payButton(page).click();

@@ -63,6 +63,7 @@ export function ArtistStoreItemDetailView({ state }: ViewProps<typeof useArtistS
                 item={item}
                 isWalletMissing={state.isLoggedIn && !state.hasWallet}
                 isWaiting={!!item.price && !purse.isKnown}
+                isPending={buyItem.isPending}
                 onAsk={buyItem.onAsk}
               />
             </>

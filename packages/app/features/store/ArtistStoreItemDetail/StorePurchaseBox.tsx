@@ -15,14 +15,16 @@ interface StorePurchaseBoxProps {
   isWalletMissing: boolean;
   /** The price and the fan's balance are still being refetched. */
   isWaiting: boolean;
+  /** Whether the answer to a purchase of so many copies got lost. */
+  isPending: (count: number) => boolean;
   onAsk: (count: number) => MouseEventHandler<HTMLElement>;
 }
 
 /** An item's price and stock, and the button to buy it. */
-export function StorePurchaseBox({ item, isWalletMissing, isWaiting, onAsk }: StorePurchaseBoxProps) {
+export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isPending, onAsk }: StorePurchaseBoxProps) {
   const { t } = useTranslator('storeItemDetail');
   const [count, setCount] = useState(1);
-  const purchase = decidePurchase(item, isWalletMissing);
+  const purchase = decidePurchase(item, isWalletMissing, isPending(count));
   if (!purchase) return null;
 
   const limitCaption = t(item.price ? 'purchaseLimit' : 'acquireLimit');

@@ -22,8 +22,11 @@ export function countPurchasable(item: ItemOnSale) {
   return Math.max(0, Math.min(allowed, left));
 }
 
-/** The label of a store item's button, and whether it is enabled. Null if the item isn't for sale. */
-export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
+/**
+ * The label of a store item's button, and whether it is enabled. Null if the item isn't for sale. A pending purchase, whose answer
+ * got lost, may have taken the last copies: the fan can confirm it again.
+ */
+export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isPending?: boolean) {
   const { issuedNumber, purchaseLimitByUser } = item;
   const isPaid = !!item.price;
   // An item that costs nothing has the price 0; an item that was never for sale has none.
@@ -32,6 +35,7 @@ export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean) {
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
     return { label: isPaid ? 'purchased' : 'earned', isEnabled: false } as const;
   }
-  if (issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0)) return { label: 'soldOut', isEnabled: false } as const;
+  const isSoldOut = !!issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0);
+  if (isSoldOut && !isPending) return { label: 'soldOut', isEnabled: false } as const;
   return { label: isPaid ? 'openPurchase' : 'openAcquire', isEnabled: true } as const;
 }

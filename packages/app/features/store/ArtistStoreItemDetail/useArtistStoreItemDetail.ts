@@ -12,9 +12,9 @@ export function useArtistStoreItemDetail() {
   const { artistId = EnvironmentConfig.artistId, itemId = '' } = useRouter().router.query;
   const { user } = useCurrentUser();
   const { analytics } = useAnalytics();
-  const { refetchLatest, ...storeItem } = useStoreItem(itemId);
+  const storeItem = useStoreItem(itemId);
   const { item, purse, hasItem } = storeItem;
-  const buyItem = useBuyItem({ item, purse, hasItem, artistId, onRefusal: refetchLatest });
+  const buyItem = useBuyItem({ item, purse, hasItem, artistId });
 
   const trackView = useEffectEvent(() => {
     if (item) {

@@ -11,7 +11,7 @@ import { useMutation } from '~/data/client/useMutation';
 import { whenIdle } from '~/data/whenIdle';
 import { createPurchaseTransactionId } from '~/features/wallet/shared/createPurchaseTransactionId';
 import { toStoreAnalyticsItem } from '../shared/toStoreAnalyticsItem';
-import { PurchaseItemByPointDocument, StoreItemHoldingsDocument } from './ArtistStoreItemDetail.generated';
+import { ArtistStoreItemDetailDocument, PurchaseItemByPointDocument } from './ArtistStoreItemDetail.generated';
 import type { StoreItem } from './useStoreItem';
 
 const { applicationKey } = EnvironmentConfig;
@@ -20,12 +20,10 @@ interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse'> {
   artistId: string;
   /** The fan owns copies already. */
   hasItem: boolean;
-  /** The item may have changed, or have been sold out. */
-  onRefusal: () => unknown;
 }
 
 /** Buying copies of a store item, or taking them for free, from the tap on its button to the completion screen. */
-export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyItemOptions) {
+export function useBuyItem({ item, artistId, purse, hasItem }: BuyItemOptions) {
   const { user } = useCurrentUser();
   const { handleLoginModal } = useLoginGuard();
   const { analytics } = useAnalytics();
@@ -44,12 +42,13 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
   }, [isActive]);
 
   const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
+  const isPending = (count: number) => isPaymentPending(PurchaseItemByPointDocument, variablesFor(count, item?.price ?? 0));
 
   function openDialog(count: number) {
     const price = item?.price;
     if (typeof price !== 'number') return;
     // The last points may have paid for a try that was never answered.
-    if (price * count > purse.point && !isPaymentPending(PurchaseItemByPointDocument, variablesFor(count, price))) {
+    if (price * count > purse.point && !isPending(count)) {
       analytics?.track('error_insufficientPrepaidPoint', {
         ...itemParameters,
         prepaidPointId: purse.prepaidPointId,
@@ -65,7 +64,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
   async function onBuy() {
     if (!item) return;
     const { price, count } = order;
-    const affectedQuery = { query: StoreItemHoldingsDocument, variables: { id: itemId } };
+    const affectedQuery = { query: ArtistStoreItemDetailDocument, variables: { id: itemId } };
     await sendPurchase({ variables: variablesFor(count, price), affectedQuery });
     analytics?.ecommerce({
       transaction_id: createPurchaseTransactionId(user?.uid),
@@ -80,12 +79,10 @@ export function useBuyItem({ item, artistId, purse, hasItem, onRefusal }: BuyIte
   return {
     ...order,
     dialog,
+    isPending,
     onAsk: (count: number) => handleLoginModal(() => openDialog(count)),
     onBuy,
-    onRefusal() {
-      setDialog(null);
-      onRefusal();
-    },
+    onRefusal: () => setDialog(null),
     onClose() {
       const shortage = dialog === 'tooFewPoints' && { prepaidPointId: purse.prepaidPointId };
       analytics?.track('click_cancel', {

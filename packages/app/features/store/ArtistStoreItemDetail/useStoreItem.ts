@@ -43,7 +43,6 @@ export function useStoreItem(itemId: string) {
       formattedPoint: balance?.formattedPrepaidPointBarance ?? '',
       prepaidPointId: balance?.prepaidPointId ?? '',
     },
-    refetchLatest: () => Promise.all([asFan.refetch(), holding.refetch()]).catch(() => undefined),
   };
 }
 
