@@ -3,6 +3,8 @@ import { closeMessage, expect, signIn, test } from './test.ts';
 
 const drawButton = (page: Page, count: number) => page.getByRole('button', { name: new RegExp(`^${count}回引く`) });
 const confirmButton = (page: Page) => page.getByRole('button', { name: '引く', exact: true });
+/** On the current gacha's image, not on its neighbours'. */
+const soldOutLabel = (page: Page) => page.locator('[aria-hidden="false"]').getByText('SOLD OUT');
 
 test('ten draws cost ten tickets, however often the fan taps, and lead through the film to ten cards', async ({
   page,
@@ -53,6 +55,7 @@ test('a fan who is told of too few points can draw once some were bought on anot
   await drawButton(page, 1).click();
   await expect(page.getByText('ポイントが不足しています。')).toBeVisible();
   await expect(page.getByText('3,050', { exact: true })).toBeVisible();
+  expect(await platform.count('GachaDetail')).toBe(1);
   await page.getByRole('button', { name: 'キャンセル' }).click();
   await drawButton(page, 1).click();
   await expect(confirmButton(page)).toBeVisible();
@@ -140,6 +143,47 @@ test('a draw for the last ticket whose answer got lost is not paid for again in 
   await confirmButton(page).click();
   await page.waitForURL(/\/completed\//);
   expect(await platform.count('RollGacha')).toBe(1);
+});
+
+test('of two fans who want the last copy, one gets it in spite of a lost answer, and the other asks once what is left', async ({
+  page,
+  browser,
+  platform,
+  baseURL,
+}) => {
+  await platform.records('Gacha', 'g-few', { remaining: 1 });
+  await platform.records('Purse', 'user-other', { points: 1000 });
+  const others = await browser.newPage({ baseURL });
+  for (const [fan, screen] of [
+    ['rich', page],
+    ['other', others],
+  ] as const) {
+    await signIn(screen, fan);
+    await screen.goto('/gachas/g-few');
+    await drawButton(screen, 1).click();
+  }
+  await platform.next({ operation: 'RollGacha', drop: 'answer' });
+  await confirmButton(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.locator('#gacha-draw-area')).toContainText('0 / 100');
+  await expect(soldOutLabel(page)).toHaveCount(0);
+
+  await confirmButton(others).click();
+  await expect(others.getByText('売り切れのため、ガチャをまわせませんでした。')).toBeVisible();
+  await expect(others.getByRole('button', { name: '売り切れました' })).toBeDisabled();
+  await expect(soldOutLabel(others)).toBeVisible();
+  await expect(others.locator('#gacha-draw-area')).toContainText('0 / 100');
+  await expect(others.getByText('1,000', { exact: true })).toBeVisible();
+  const operations = (await platform.operations()).filter(({ userId }) => userId === 'user-other');
+  expect(operations.slice(-2).map(({ operation }) => operation)).toEqual(['RollGacha', 'PurseAndStock']);
+  await others.close();
+
+  await page.reload();
+  await drawButton(page, 1).click();
+  await confirmButton(page).click();
+  await page.waitForURL(/\/completed\//);
+  await expect(page.getByText('0 / 100')).toBeVisible();
+  expect(await platform.count('RollGacha')).toBe(2);
 });
 
 test('a draw shows its result also if its animation never ends or is missing', async ({ page }) => {

@@ -57,4 +57,7 @@ test('whoever is too late for the last copy is told, and keeps the points', asyn
   await expect(page.getByText('0 / 100')).toBeVisible();
   await expect(page.getByText('49,700')).toBeVisible();
   await expect(button(page, 'もう一度回す')).toBeDisabled();
+  // Thousands come too late for a star's gacha, so each asks for no more than this.
+  const operations = (await platform.operations()).map(({ operation }) => operation);
+  expect(operations.slice(-2)).toEqual(['RollGacha', 'PurseAndStock']);
 });

@@ -20,6 +20,7 @@ test.each([
         gacha={{ ...limited, remainingLimitedItemCount }}
         disabled={false}
         isOutside={false}
+        isPending={() => false}
         onClickTrigger={() => {}}
       />
     </AppThemeProvider>,

@@ -16,11 +16,13 @@ interface GachaDrawButtonsProps {
   gachaTicket?: GachaTicketConnectionFragment | null;
   disabled: boolean;
   isOutside: boolean;
+  /** Whether the answer to so many draws got lost. They can be confirmed again, however few items are left. */
+  isPending: (count: DrawCount) => boolean;
   onClickTrigger: (count: DrawCount) => void;
 }
 
 export function GachaDrawButtons(props: GachaDrawButtonsProps) {
-  const { gacha, gachaTicket, disabled, isOutside, onClickTrigger } = props;
+  const { gacha, gachaTicket, disabled, isOutside, isPending, onClickTrigger } = props;
   const { t } = useTranslator('gachaDetail');
   const { handleLoginModal } = useLoginGuard();
   const { isLimited, isSoldOut, gachaRollType, price } = gacha;
@@ -37,7 +39,7 @@ export function GachaDrawButtons(props: GachaDrawButtonsProps) {
           {([1, 10] as const).map((count) => (
             <Button
               key={count}
-              disabled={disabled || (!!isLimited && remaining < count)}
+              disabled={disabled || (!!isLimited && remaining < count && !isPending(count))}
               onClick={handleLoginModal(() => onClickTrigger(count))}
               sx={drawButton}
             >

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import type { ViewProps } from '~/core/screen/createContainer';
 import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
+import type { DrawCount } from '../shared/useDraw';
 import { GachaCarousel } from './GachaCarousel';
 import { GachaDescriptionSheet } from './GachaDescriptionSheet';
 import { GachaDrawButtons } from './GachaDrawButtons';
@@ -41,11 +42,15 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
     );
   }
 
+  const isPending = (count: DrawCount) => !!state.draw.findPendingDialog(count);
+  // A draw whose answer got lost may have taken the last items: to this fan the gacha isn't sold out.
+  const gacha = { ...currentGacha, isSoldOut: currentGacha.isSoldOut && !isPending(1) && !isPending(10) };
+
   return (
     <>
       <GachaHeadroom />
       <GachaCarousel
-        gachas={gachas.edges.map(({ node }) => node)}
+        gachas={gachas.edges.map(({ node }) => (node.id === gacha.id ? gacha : node))}
         initialSlide={initialSlide}
         onAfterChange={handleAfterChange}
       />
@@ -55,10 +60,11 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
         onClickDetail={() => setOpenDescription(true)}
       />
       <GachaDrawButtons
-        gacha={currentGacha}
+        gacha={gacha}
         gachaTicket={state.gachaTicket}
         disabled={state.draw.isDrawing || !state.purse.isKnown || (!!currentGacha.gpsData && !area.isInside)}
         isOutside={!!currentGacha.gpsData && !area.isInside}
+        isPending={isPending}
         onClickTrigger={handleClickGachaTrigger}
       />
       {currentGacha.gpsData && <GachaGpsAreaCell gpsGachaData={currentGacha.gpsData} {...area} />}

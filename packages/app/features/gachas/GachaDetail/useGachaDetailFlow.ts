@@ -3,9 +3,11 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useBalanceIncrease } from '~/features/wallet/shared/useBalanceIncrease';
 import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
 import { useTranslator } from '~/locales/useTranslator';
+import { balanceQuery } from '../shared/balanceQuery';
 import { type DrawCount, useDraw } from '../shared/useDraw';
 import { decideDraw } from './decideDraw';
 import { useCurrentGacha } from './useCurrentGacha';
@@ -19,6 +21,7 @@ export function useGachaDetailFlow() {
   const { routerNames } = useRouter();
   const { t } = useTranslator('gachaDetail');
   const { showError } = useMessage();
+  const client = useGraphqlClient();
   const buyPoints = useBuyPoints();
   const { state, actions } = useGachaDetailData(buyPoints.pollInterval);
   const { purse, artist } = state;
@@ -37,7 +40,7 @@ export function useGachaDetailFlow() {
   function tellPointShortage() {
     setPointSale('tooFewPoints');
     // The fan may have bought points on another device: the sheet and the next tap then know it.
-    void actions.refetchLatest();
+    client.query({ ...balanceQuery, fetchPolicy: 'network-only' }).catch(() => undefined);
   }
 
   function handleClickGachaTrigger(count: DrawCount) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { useRouter } from '~/core/router/useRouter';
 import { getLoadFailure } from '~/core/screen/getLoadFailure';
-import { OperationError } from '~/data/client/OperationError';
 import { useQuery } from '~/data/client/useQuery';
 import { GachaResultDocument } from '../shared/GachaResult.generated';
 import { gachaTicketId } from '../shared/gachaTicketId';
@@ -10,8 +9,6 @@ import { listResultCards } from '../shared/resultCards';
 import { useDraw } from '../shared/useDraw';
 import { chooseDrawAgain } from './chooseDrawAgain';
 import { useRevealedOrder } from './useRevealedOrder';
-
-const isSoldOut = (error: unknown) => error instanceof OperationError && error.message === 'There is no item set available.';
 
 /** What one draw gave, and the next draw of the same gacha. */
 export function useGachaResult() {
@@ -27,10 +24,8 @@ export function useGachaResult() {
     gacha,
     artistId: gacha?.artistId,
     event: 'click_rollGachaAgain',
-    onRefusal(refusal) {
-      if (isSoldOut(refusal)) setIsTooLate(true);
-      refetch().catch(() => undefined);
-    },
+    onSoldOut: () => setIsTooLate(true),
+    onRefusal: () => refetch().catch(() => undefined),
   });
   const [skipAnimation, setSkipDisplayAnimation] = useRevealedOrder(gachaOrderId);
 

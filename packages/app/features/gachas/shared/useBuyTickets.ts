@@ -42,7 +42,6 @@ export function useBuyTickets<Plan extends TicketPlan>({ onRefusal, onStep }: Bu
       if (!isPointShortage(error)) throw error;
       onStep?.('tooFewPoints', plan);
       setDialog('tooFewPoints');
-      onRefusal();
     }
   }
 

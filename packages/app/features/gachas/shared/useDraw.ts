@@ -4,13 +4,14 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getScreen } from '~/core/frame/screenLoader';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
+import { OperationError } from '~/data/client/OperationError';
 import { isPaymentPending } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import type { GachaRollType } from '~/data/types/schema.generated';
 import { whenIdle } from '~/data/whenIdle';
-import { balanceQuery } from './balanceQuery';
 import { type DrawVideos, useDrawAnimation } from './drawAnimation/useDrawAnimation';
 import { gachaTicketId } from './gachaTicketId';
+import { PurseAndStockDocument } from './Purse.generated';
 import { priceDraws } from './priceDraws';
 import { RollGachaDocument } from './RollGacha.generated';
 import { usePrepareResult } from './usePrepareResult';
@@ -28,15 +29,19 @@ interface DrawOptions {
   artistId: string | null | undefined;
   /** The analytics event for a draw on this screen. */
   event: 'click_rollGacha' | 'click_rollGachaAgain';
-  /** The gacha may have changed, or have been sold out. */
-  onRefusal: (refusal: unknown) => unknown;
+  /** Too few items are left for this draw. The number left is refetched after each draw. */
+  onSoldOut?: () => unknown;
+  /** Called after any other refusal: the gacha may have changed. */
+  onRefusal: () => unknown;
 }
+
+const isSoldOut = (error: unknown) => error instanceof OperationError && error.message === 'There is no item set available.';
 
 /**
  * Draws from a gacha, from the confirmation dialog to the result screen. `<DrawStage draw={…}>` renders all of it.
  * From the confirmation until the result screen opens, nothing else can be drawn, unless the draw fails.
  */
-export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
+export function useDraw({ gacha, artistId, event, onSoldOut, onRefusal }: DrawOptions) {
   const { router, routerPages, generatePath } = useRouter();
   const { isActive, isStillActive } = useActiveScreen();
   const { analytics } = useAnalytics();
@@ -63,7 +68,8 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
     if (!gacha) return;
     setIsDrawing(true);
     try {
-      const { data } = await sendDraw({ variables: variablesFor(count, rollType), affectedQuery: balanceQuery });
+      const affectedQuery = { query: PurseAndStockDocument, variables: { gachaTicketId, gachaId: gacha.id } };
+      const { data } = await sendDraw({ variables: variablesFor(count, rollType), affectedQuery });
       const { applicationKey } = EnvironmentConfig;
       analytics?.track(event, { applicationKey, gachaId: gacha.id, artistId, count: String(count), gachaTicketId });
       // A fan who has left this screen isn't pulled away from the next one. The items are theirs all the same.
@@ -102,7 +108,8 @@ export function useDraw({ gacha, artistId, event, onRefusal }: DrawOptions) {
     onDraw: draw,
     onRefusal(refusal: unknown) {
       setDialog(null);
-      onRefusal(refusal);
+      if (isSoldOut(refusal)) onSoldOut?.();
+      else onRefusal();
     },
     onClose: () => setDialog(null),
   };
