@@ -1,9 +1,9 @@
 import { getPlatform } from '~/core/device/platform';
 import { useRouter } from '~/core/router/useRouter';
 import { removeLang } from '~/core/storage/deviceStorage';
+import { lastBuyerKey } from '~/core/storage/lastBuyerKey';
 import { useMutation } from '~/data/client/useMutation';
 import { useSignOut } from '~/features/accounts/shared/useSignOut';
-import { lastBuyerKey } from '~/features/wallet/shared/configurePurchases';
 import { DeactivateUserDocument } from './DeactivateUser.generated';
 
 export interface DeactivationFormValues {

@@ -1,5 +1,4 @@
-/** Stores on the phone who bought last. No sign-out removes it, since that user's purchase may still be pending. */
-export const lastBuyerKey = 'lastBuyer';
+import { lastBuyerKey } from '~/core/storage/lastBuyerKey';
 
 /**
  * Configures the plug-in for purchases in the phone's store. That also finishes purchases which the last visit left open, so it

@@ -1,6 +1,6 @@
 import { captureError } from '~/core/reports/captureError';
+import { lastBuyerKey } from '~/core/storage/lastBuyerKey';
 import { i18n } from '~/locales/i18n';
-import { lastBuyerKey } from './configurePurchases';
 
 /** The plug-in's codes after which nothing was bought: cancelled, not allowed, invalid, not for sale, no permission. */
 const nothingBought = ['1', '3', '4', '5', '19'];
