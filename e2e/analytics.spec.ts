@@ -1,15 +1,18 @@
 import type { Page } from '@playwright/test';
+import { simulatePhone } from './phone.ts';
 import { expect, signIn, test } from './test.ts';
 
-/** The analytics events of the page. In `dataLayer` each is an entry `["event", name, parameters]`. */
-const getAllEvents = (page: Page) =>
-  page.evaluate(() =>
-    (window as unknown as { dataLayer?: ArrayLike<unknown>[] }).dataLayer
-      ?.map((entry) => Array.from(entry))
-      .filter(([kind]) => kind === 'event')
-      .map(([, name, parameters]): Record<string, unknown> => ({ name, ...(parameters as object) })),
+/** The page's analytics commands of one kind. In `dataLayer` each is an entry such as `["event", name, parameters]`. */
+const getCommands = (page: Page, kind: 'event' | 'config') =>
+  page.evaluate(
+    (kind) =>
+      ((window as unknown as { dataLayer?: ArrayLike<unknown>[] }).dataLayer ?? [])
+        .map((entry) => Array.from(entry))
+        .filter(([each]) => each === kind)
+        .map(([, name, parameters]): Record<string, unknown> => ({ name, ...(parameters as object) })),
+    kind,
   );
-const getEvents = async (page: Page, name: string) => (await getAllEvents(page))?.filter((event) => event.name === name) ?? [];
+const getEvents = async (page: Page, name: string) => (await getCommands(page, 'event')).filter((event) => event.name === name);
 
 test('one event for each page and one for each sign-in, also before the analytics library has loaded', async ({ page }) => {
   await signIn(page, 'rich');
@@ -51,6 +54,35 @@ test('one event for each page and one for each sign-in, also before the analytic
   await page.getByRole('tab').first().click();
   await page.locator('a[href^="/myTrade/"]').first().click();
   await expect.poll(getViews).toEqual(['トレードBox /myTrade', expect.stringMatching('マイトレード詳細')]);
+});
+
+test("the first page view has the URL that was opened, with an ad's query and without secrets", async ({ page }) => {
+  for (const [opened, sent] of [
+    ['/?utm_source=line&gclid=click-1', '/?utm_source=line&gclid=click-1'],
+    ['/resetPassword?oobCode=secret&utm_source=mail', '/resetPassword?utm_source=mail'],
+    ['/top#b64Params=secret', '/top'],
+  ]) {
+    await page.goto(opened);
+    await expect.poll(() => getEvents(page, 'screen_view')).toHaveLength(1);
+    const [first, ...others] = await getCommands(page, 'event');
+    expect(first).toMatchObject({ name: 'page_view', page_location: new URL(sent, page.url()).href });
+    expect(others.filter(({ name }) => name === 'page_view')).toEqual([]);
+    // Otherwise Google's script sends one more.
+    expect((await getCommands(page, 'config'))[0]).toMatchObject({ send_page_view: false });
+  }
+});
+
+test('on phones each page has a name that the native SDK accepts', async ({ page }) => {
+  const phone = await simulatePhone(page, 'android', { 'FirebaseAnalytics.logEvent': null });
+  await page.goto(`/login?utm_source=${'x'.repeat(100)}`);
+  await expect
+    .poll(() => phone.calls('FirebaseAnalytics.logEvent'))
+    .toMatchObject([
+      {
+        name: 'screen_view',
+        params: { screen_name: expect.stringMatching(/^ログイン/), screen_class: page.url().slice(0, 100) },
+      },
+    ]);
 });
 
 test('a store reports each page of its list once, and the last one again when an item is chosen', async ({ page }) => {

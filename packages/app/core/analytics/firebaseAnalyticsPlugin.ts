@@ -24,7 +24,13 @@ export function firebaseAnalyticsPlugin(service = loadService()) {
     },
 
     async page({ payload: { properties } }: Call) {
-      (await service).logEvent('screen_view', { firebase_screen: properties.title, firebase_screen_class: properties.url });
+      const { title, url } = properties;
+      const view =
+        getPlatform() === 'web'
+          ? { firebase_screen: title, firebase_screen_class: url }
+          : // The native SDKs drop parameters that begin with "firebase_", and views with a longer value.
+            { screen_name: String(title).slice(0, 100), screen_class: String(url).slice(0, 100) };
+      (await service).logEvent('screen_view', view);
     },
 
     async identify({ payload: { userId, anonymousId, traits = {} } }: Call) {
@@ -37,6 +43,6 @@ export function firebaseAnalyticsPlugin(service = loadService()) {
 }
 
 async function loadService(): Promise<EventService> {
-  if (getPlatform() === 'web') return (await import('./webEventService')).startWebEventService();
+  if (getPlatform() === 'web') return (await import('./webEventService')).webEventService;
   return (await import('./nativeEventService')).nativeEventService;
 }

@@ -29,6 +29,8 @@ function readLocation(visit: number): RouterLocation {
 }
 
 let current = readLocation(0);
+/** The URL that was opened, without its secrets but with an ad's query, which the start page's redirect removes. */
+export const openingUrl = window.location.href;
 const listeners = new Set<(movement: Movement) => void>();
 
 export const getLocation = () => current;
