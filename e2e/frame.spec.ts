@@ -201,6 +201,19 @@ test('a browser too old for the code says so after a while, and a page that star
   await expect(advice).toHaveCount(0);
 });
 
+test("the tenant's name stands until the first screen does, not only its progress bar", async ({ page }) => {
+  const getName = () => page.evaluate(() => getComputedStyle(document.querySelector('#root') as Element, '::before').content);
+  let deliver = () => {};
+  const isHeld = new Promise<void>((resolve) => (deliver = resolve));
+  await page.route(/\/assets\/LoginTemplate-/, (route) => isHeld.then(() => route.continue()));
+  await page.goto('/login', { waitUntil: 'commit' });
+  await expect(page.locator('#root > [aria-hidden]')).toBeAttached();
+  expect(await getName()).toBe('"Lirel Digital Collection"');
+  deliver();
+  await expect(page.getByRole('button', { name: 'ログイン', exact: true })).toBeVisible();
+  expect(await getName()).toBe('none');
+});
+
 test('a tap without a network keeps the application, and the page comes once the network is back', async ({ page, context }) => {
   await page.goto('/top');
   await page.getByRole('link', { name: 'ログイン' }).waitFor();

@@ -86,7 +86,10 @@ export function tenantPage(build: Build): Plugin {
   const { background, text } = manifest.theme.dark ? darkPalette : lightPalette;
   const bare: HtmlTagDescriptor[] = [
     { tag: 'title', children: escapeHtml(manifest.appName) },
-    { tag: 'style', children: `body { background: ${background.default}; color: ${text.primary} }` },
+    {
+      tag: 'style',
+      children: `body { background: ${background.default}; color: ${text.primary}; --app-name: ${JSON.stringify(manifest.appName)} }`,
+    },
   ];
   return {
     name: 'tenant-page',
