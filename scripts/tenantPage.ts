@@ -69,6 +69,15 @@ const headTags: HtmlTagDescriptor[] = [
   ...startUpImages.map((image) => ({ tag: 'link', attrs: { rel: 'apple-touch-startup-image', ...image } })),
 ];
 
+/**
+ * Lets browsers connect to the hosts of the files and the API while the scripts load. `crossorigin` is for `fetch`: its
+ * connections to other hosts are without cookies, and images can't use them.
+ */
+const preconnect = ({ settings }: Build) =>
+  [{ href: settings.storageUrl }, { href: settings.coreApiUrl, crossorigin: true }]
+    .filter(({ href }) => !href.startsWith('/'))
+    .map((attrs) => ({ tag: 'link', attrs: { rel: 'preconnect', ...attrs } }));
+
 /** Warnings about icons and start-up images that the page's head or the web manifest names, but the tenant's folder lacks. */
 export function findImageWarnings(manifest = findTenant()) {
   const folder = findPublicFolder(manifest);
@@ -95,7 +104,8 @@ export function tenantPage(build: Build): Plugin {
     name: 'tenant-page',
     transformIndexHtml: {
       order: 'pre',
-      handler: () => [...bare, ...preview(build), ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })),
+      handler: () =>
+        [...preconnect(build), ...bare, ...preview(build), ...headTags].map((tag) => ({ ...tag, injectTo: 'head' as const })),
     },
     configureServer(server) {
       server.middlewares.use(manifestPath, (_request, response) => {
