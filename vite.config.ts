@@ -37,8 +37,6 @@ export default defineConfig(() => {
       chunkSizeWarningLimit: 2000,
       rollupOptions: {
         onLog(level, log, defaultHandler) {
-          // The in-app wallet's libraries import modules of Node.js that they use on servers only.
-          if (log.message.includes('externalized for browser compatibility')) return;
           // What one tenant's build loads later belongs to the start of another's.
           if (log.code !== 'INEFFECTIVE_DYNAMIC_IMPORT') defaultHandler(level, log);
         },

@@ -196,12 +196,12 @@ test('the next artist finds nothing of the one before, whether that one signed o
     await page.reload();
     await expect(lastName).toHaveValue('秘密');
     await page.evaluate(() => {
-      localStorage.setItem('openlogin_store', '{"sessionId":"key"}');
+      localStorage.setItem('auth_store:session_id', '0x12');
       localStorage.setItem('app.lang', 'ja-JP');
     });
   }
   async function expectNothingLeft() {
-    await expect.poll(stored).not.toMatch(/秘密|openlogin/);
+    await expect.poll(stored).not.toMatch(/秘密|auth_store/);
     expect(await chat.commands()).toContain('shutdown');
     // The language stays, or the login page would be in one that not everybody reads.
     expect(await stored()).toContain('ja-JP');
@@ -229,7 +229,7 @@ test('an account is deleted, and leaves nothing on the device', async ({ page })
   const chat = await installChat(page);
   await signIn(page, 'rich');
   await page.evaluate(() => {
-    localStorage.setItem('openlogin_store', '{"sessionId":"key"}');
+    localStorage.setItem('auth_store:session_id', '0x12');
     localStorage.setItem('app.lang', 'ja-JP');
   });
   await page.goto('/setting/deactivation');

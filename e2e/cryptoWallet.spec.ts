@@ -10,19 +10,23 @@ test('a fan makes a wallet in the application; the next one on that device links
   const connect = connectButton(page);
   const sheet = page.getByRole('dialog', { name: '仮想通貨ウォレット連携' });
 
-  // Anybody can create a session in a fan's name, with a key of their own, and send a link that contains its id.
-  await platform.records('InAppWalletSession', 'planted', { userId: 'user-empty', endsAt: Date.now() + 3_600_000 });
+  // Anybody can create a session in a fan's name, with a key of their own, and send a link that contains it.
+  const planted = { sessionId: `0x${'78'.repeat(32)}`, accessToken: 'planted' };
+  await platform.records('InAppWalletSession', 'planted', { ...planted, userId: 'user-empty', endsAt: Date.now() + 3_600_000 });
+  const findWalletKeys = () => page.evaluate(() => `${document.cookie} ${Object.keys(localStorage)}`.match(/\bauth_store\S*/g));
   async function openForgedLink(tab: Page) {
     await tab.goto('/setting');
-    await tab.goto(`/wallet#b64Params=${btoa(JSON.stringify({ sessionId: 'planted' }))}`);
+    await tab.goto(`/wallet?${new URLSearchParams(planted)}#b64Params=${btoa(JSON.stringify(planted))}`);
     await expect(connectButton(tab)).toBeVisible();
-    expect(await tab.evaluate(() => localStorage.getItem('openlogin_store'))).toBeNull();
+    expect(await findWalletKeys()).toBeNull();
   }
 
-  async function createWallet(answer: 'Continue' | 'Cancel') {
+  async function createWallet() {
     await connect.click();
     await sheet.getByRole('button', { name: '作成する' }).click();
     await page.getByRole('dialog', { name: '確認' }).getByRole('button', { name: '作成する' }).click();
+  }
+  async function answerConsent(answer: 'Continue' | 'Cancel') {
     await page.waitForURL('**/consent?*');
     const other = await page.context().newPage();
     await openForgedLink(other);
@@ -33,17 +37,48 @@ test('a fan makes a wallet in the application; the next one on that device links
   }
   await signIn(page, 'empty');
   await openForgedLink(page);
-  await createWallet('Cancel');
+  await page.route('**/store/set', (route) => route.abort(), { times: 1 });
+  await createWallet();
+  await closeMessage(page, 'ネットワークエラーが発生しました。');
+  // After Back, browsers may show the page as it was when it was left: here it isn't left at all.
+  await page.route('**/wallet-service/start*', (route) => route.fulfill({ status: 204 }), { times: 1 });
+  await createWallet();
+  await expect(sheet).toBeHidden();
+  await createWallet();
+  await page.waitForURL('**/consent?*');
+  await page.goBack();
+  await createWallet();
+  await answerConsent('Cancel');
   await expect(connect).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await page.route('**/auth/session', (route) => route.abort(), { times: 1 });
+  await createWallet();
+  await answerConsent('Continue');
+  await closeMessage(page, 'ネットワークエラーが発生しました。');
   expect(await platform.count('AuthorizeWallet')).toBe(0);
-  await openForgedLink(page);
-  await createWallet('Continue');
+  await createWallet();
+  await answerConsent('Continue');
   await expect(page.getByText('ウォレットを作成しました')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'ウォレットを開く' })).toBeVisible();
 
-  await page.goto('/setting');
+  // The page that shows the wallet gets the session only once it is opened. Back closes it, and a sign-out removes it.
+  await page.getByRole('button', { name: '戻る' }).click();
+  const openFromMenu = async (name: string) => {
+    await page.getByRole('button', { name: 'メニュー' }).click();
+    await page.getByRole('link', { name, exact: true }).click();
+  };
+  await openFromMenu('ウォレット');
+  expect(page.frames()).toHaveLength(1);
+  await page.getByRole('button', { name: 'ウォレットを開く' }).click();
+  const address = await page.frameLocator('iframe').getByText(/^0x/).innerText();
+  await expect(page.getByRole('button', { name: address.slice(0, 8) })).toBeVisible();
+  expect(await findWalletKeys()).not.toBeNull();
+  await page.goBack();
+  await expect(page.locator('iframe')).toBeHidden();
+  await openFromMenu('設定');
   await page.getByText('ログアウト').click();
   await page.waitForURL('**/top');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await findWalletKeys()).toBeNull();
   await signIn(page, 'edge');
   await page.goto('/wallet');
   await connect.click();

@@ -51,7 +51,7 @@ interface RpcRequest {
 }
 
 /** Answers one JSON-RPC request to the chain "polygon" or "mumbai". */
-export function answerRpc(name: string, { method, params }: RpcRequest) {
+function answerRpc(name: string, { method, params }: RpcRequest) {
   const answer = methods[String(method)];
   return answer
     ? { result: answer(Array.isArray(params) ? params : [], chainIds[name] ?? 0) }

@@ -1,132 +1,116 @@
+import { decryptData, encryptData, hexToBytes } from '@toruslabs/metadata-helpers';
 import { isHex } from 'viem';
+import { generatePrivateKey, privateKeyToAccount } from 'viem/accounts';
 import type { Call } from '../http/call.ts';
 import { escapeHtml, htmlPage } from '../http/html.ts';
 import { readSession } from '../identity/tokens.ts';
 import { day, now } from '../world/clock.ts';
 import { newId } from '../world/store.ts';
-import { inAppWallet, inAppWalletSessions } from '../world/wallets.ts';
-import { answerRpc } from './chainService.ts';
+import { inAppWalletKey, inAppWalletSessions } from '../world/wallets.ts';
 
-/** Stands in for the SDK of the in-app wallet. Runs in the page. */
-function createWalletService(takeAnswer: () => string | null) {
-  interface RpcRequest {
-    method: string;
-    params?: unknown[];
-  }
-  /** The real SDK's key in localStorage. */
-  const storageKey = 'openlogin_store';
-  const listeners: (() => void)[] = [];
-  let session: { userId: string; ethereum: { request: (rpcRequest: RpcRequest) => Promise<unknown> } } | null = null;
+/** What the SDK has stored for its login page, encrypted with a key that only this page gets. By the key's public half. */
+const logins = new Map<unknown, string>();
 
-  async function post(path: string, body: object) {
-    const response = await fetch(`/wallet-service/${path}`, { method: 'POST', body: JSON.stringify(body) });
-    const { error, result } = await response.json();
-    if (error) throw Object.assign(new Error(error.message), error);
-    return result;
-  }
-
-  return {
-    async init() {
-      const answer = new URLSearchParams(takeAnswer()?.slice(1)).get('b64Params');
-      const opened: string | undefined = answer ? JSON.parse(atob(answer)).sessionId : undefined;
-      if (opened) localStorage.setItem(storageKey, opened);
-      const sessionId = localStorage.getItem(storageKey);
-      const userId: string | null = sessionId ? await post('session', { sessionId }) : null;
-      if (!userId) return localStorage.removeItem(storageKey);
-      session = { userId, ethereum: { request: (rpcRequest) => post('request', { sessionId, ...rpcRequest }) } };
-      for (const listener of listeners) listener();
-    },
-    async connect(login: { idToken: string; redirectUrl: string }) {
-      if (session) throw new Error('Failed to connect with wallet. Already connected');
-      window.location.assign(await post('login', login));
-    },
-    async open() {
-      if (!session) return;
-      const [address] = (await session.ethereum.request({ method: 'eth_accounts' })) as string[];
-      window.open(`/wallet-service/home?address=${address}`, '_blank', 'noopener');
-    },
-    provider: () => session,
-    subscribe: (listener: () => void) => void listeners.push(listener),
-    async end() {
-      session = null;
-      localStorage.removeItem(storageKey);
-    },
-  };
+interface Login {
+  options: { redirectUrl: string };
+  params: { extraLoginOptions: { id_token: string } };
 }
 
-const script = `const __name = (value) => value;
-export default ${createWalletService.toString()};`;
-
-interface WalletRequest {
-  sessionId?: string;
-  method?: string;
-  params?: unknown[];
-}
-
-const sessionOf = ({ sessionId }: WalletRequest) => {
-  const session = inAppWalletSessions.get(sessionId);
-  return session && session.endsAt > now() ? session : undefined;
-};
-
-/** Answers a wallet request: signs with the fan's key, and passes everything else on to the chain. */
-async function answerWalletRequest({ method, params = [] }: WalletRequest, userId: string) {
-  const wallet = inAppWallet(userId);
-  if (method === 'eth_accounts' || method === 'eth_requestAccounts') return { result: [wallet.address] };
-  const [text] = params;
-  if (method === 'personal_sign' && isHex(text)) return { result: await wallet.signMessage({ message: { raw: text } }) };
-  return answerRpc('polygon', { method, params });
+async function readLogin(loginId: string | null, { origin }: Call) {
+  const stored = isHex(loginId) && logins.get(privateKeyToAccount(loginId).publicKey.slice(2));
+  if (!stored) return undefined;
+  const { options, params } = await decryptData<Login>(hexToBytes(loginId), stored);
+  const account = readSession(params.extraLoginOptions.id_token)?.account;
+  const { redirectUrl } = options;
+  return account && new URL(redirectUrl).origin === origin ? { userId: account.id, redirectUrl } : undefined;
 }
 
 /** The consent page: creates or opens the fan's wallet, and redirects back to the application. */
-function consentPage(userId: string, redirectUrl: string) {
-  const { id: sessionId } = inAppWalletSessions.put({ id: newId(), userId, endsAt: now() + day });
+function consentPage({ userId, redirectUrl }: { userId: string; redirectUrl: string }) {
+  const sessionId = generatePrivateKey();
+  const { id: token } = inAppWalletSessions.put({ id: newId(), sessionId, userId, endsAt: now() + day });
   const link = (answer: object, label: string) => {
     const address = new URL(redirectUrl);
     address.hash = new URLSearchParams({ b64Params: btoa(JSON.stringify(answer)) }).toString();
     return `<a class="button" href="${escapeHtml(address.href)}">${label}</a>`;
   };
-  return htmlPage(
-    'Demo wallet',
-    `<h1>Demo wallet</h1>
-<p>This page stands in for the wallet service on this machine. It makes a wallet for your account, or opens the one that you have.</p>
-${link({ sessionId }, 'Continue')}
-${link({ error: 'user cancelled' }, 'Cancel')}`,
-    'en',
-  );
+  return `<p>This page stands in for the wallet service on this machine. It makes a wallet for your account, or opens the one that you have.</p>
+${link({ sessionId, accessToken: token, refreshToken: token, idToken: token }, 'Continue')}
+${link({ error: 'user cancelled' }, 'Cancel')}`;
 }
 
-const logins = new Map<string, { userId: string; redirectUrl: string }>();
+/** Runs in the frame that shows the wallet, and answers the SDK around it. */
+function showWallet() {
+  const query = new URLSearchParams(window.location.hash.slice(1));
+  const origin = query.get('origin') ?? '';
+  const send = (target: string, data: unknown) => window.parent.postMessage({ target, data }, origin);
+  const notify = (method: string, params: object) =>
+    send('embed_communication', { name: 'provider', data: { jsonrpc: '2.0', method, params } });
 
-const calls: Record<string, (input: Record<string, unknown>, call: Call) => Promise<object> | object> = {
-  login({ idToken, redirectUrl }, { origin }) {
-    const account = readSession(String(idToken))?.account;
-    const isOurs = URL.canParse(String(redirectUrl)) && new URL(String(redirectUrl)).origin === origin;
-    if (!account || !isOurs) return { error: { code: 401, message: 'The login was refused.' } };
-    const id = newId();
-    logins.set(id, { userId: account.id, redirectUrl: String(redirectUrl) });
-    return { result: `/wallet-service/consent?login=${id}` };
+  let onToken: (token: string) => void = () => {};
+  const answers: Record<string, (params: never) => unknown> = {
+    wallet_get_provider_state: () => ({ accounts: [], chainId: '0x89', isUnlocked: false }),
+    get_provider_state: () => ({ isLoggedIn: false }),
+    async login_with_session_id([session]: string[]) {
+      const token = new Promise<string>((resolve) => void (onToken = resolve));
+      notify('need_access_token', { requestId: '1' });
+      const headers = { Authorization: `Bearer ${await token}` };
+      const response = await fetch('address', { method: 'POST', headers, body: JSON.stringify({ session }) });
+      document.querySelector('dd')?.append(await response.text());
+      notify('user_logged_in', {});
+      return { success: response.ok };
+    },
+    access_token_result: ({ accessToken }: { accessToken: string }) => onToken(accessToken),
+    logout: () => notify('user_logged_out', {}),
+  };
+  window.addEventListener('message', async ({ source, data: { target, data } }) => {
+    if (source !== window.parent || !target) return;
+    const sender = target.replace('iframe', 'embed');
+    if (data === 'SYN') send(sender, 'ACK');
+    const { id, method, params } = data.data ?? {};
+    if (!id) return;
+    const result = (await answers[method]?.(params as never)) ?? true;
+    send(sender, { name: 'provider', data: { jsonrpc: '2.0', id, result } });
+  });
+  document.querySelector('button')?.addEventListener('click', () => notify('iframe_status', { isFullScreen: false }));
+  window.parent.postMessage({ message: 'setup_complete', nonce: query.get('nonce') }, origin);
+}
+
+const pages: Record<string, (call: Call) => Promise<string> | string> = {
+  start: () => `<script>
+const [, params] = location.hash.split('b64Params=');
+location.replace('consent?login=' + JSON.parse(atob(decodeURIComponent(params).replaceAll('-', '+').replaceAll('_', '/'))).loginId);
+</script>`,
+  async consent(call) {
+    const login = await readLogin(call.url.searchParams.get('login'), call);
+    return login ? consentPage(login) : '<p>The login was refused.</p>';
   },
-  session: (input) => ({ result: sessionOf(input)?.userId ?? null }),
-  request(input) {
-    const session = sessionOf(input);
-    return session ? answerWalletRequest(input, session.userId) : { error: { code: 4900, message: 'The session has ended.' } };
-  },
+  frame: () => `<dl><dt>Address</dt><dd></dd></dl><button>Close</button>
+<script>const __name = (value) => value; (${showWallet.toString()})();</script>`,
 };
 
-/** Stands in for the service of the in-app wallet: its SDK, its pages, and the calls that the SDK makes. */
+const findSession = (call: Call) => {
+  const session = inAppWalletSessions.get(call.header('authorization')?.replace('Bearer ', ''));
+  return session && session.endsAt > now() ? session : undefined;
+};
+
+/** Stands in for the service of the in-app wallet: its pages, and the calls that its SDK makes. */
 export async function walletService(call: Call) {
-  const name = call.path.split('/')[2] ?? '';
-  if (name === 'code') return call.send(200, 'text/javascript; charset=utf-8', script);
-  if (name === 'home') {
-    const address = escapeHtml(call.url.searchParams.get('address') ?? '');
-    return call.sendHtml(htmlPage('Demo wallet', `<h1>Demo wallet</h1><dl><dt>Address</dt><dd>${address}</dd></dl>`, 'en'));
+  const name = call.path.replace('/wallet-service/', '');
+  const page = pages[name];
+  if (page) return call.sendHtml(htmlPage('Demo wallet', `<h1>Demo wallet</h1>${await page(call)}`, 'en'));
+  if (name === 'v2/store/set') {
+    const { key, data } = await call.json();
+    logins.set(key, String(data));
+    return call.sendJson({});
   }
-  if (name === 'consent') {
-    const login = logins.get(call.url.searchParams.get('login') ?? '');
-    if (!login) return call.sendHtml(htmlPage('Demo wallet', '<h1>This login has ended.</h1>', 'en'), 404);
-    return call.sendHtml(consentPage(login.userId, login.redirectUrl));
-  }
-  const answer = calls[name];
-  if (!answer) return call.send(404, 'text/plain', 'Not found');
-  return call.sendJson(await answer(await call.json(), call));
+  const session = findSession(call);
+  if (!session) return call.sendJson({ error: 'The session has ended.' }, 401);
+  const { id, sessionId, userId } = session;
+  const privKey = inAppWalletKey(userId).slice(2);
+  if (name === 'address') return call.send(200, 'text/plain', privateKeyToAccount(`0x${privKey}`).address);
+  if (name === 'v1/auth/logout') inAppWalletSessions.delete(id);
+  const userInfo = { userId, authConnection: 'custom' };
+  const session_data = await encryptData(hexToBytes(sessionId), { privKey, sessionId, userInfo });
+  return call.sendJson({ access_token: id, refresh_token: id, session_data });
 }

@@ -35,13 +35,15 @@ export const forwarderNonces = table<ForwarderNonce>('ForwarderNonce');
 /** Lets the application use the fan's in-app wallet after they have left its service's page. */
 interface InAppWalletSession extends Row {
   userId: string;
+  /** The key that decrypts the session's data. */
+  sessionId: string;
   endsAt: number;
 }
 
 export const inAppWalletSessions = table<InAppWalletSession>('InAppWalletSession');
 
-/** The key of a fan's in-app wallet, always the same. It never leaves the platform. */
-export const inAppWallet = (userId: string) => privateKeyToAccount(keccak256(stringToHex(deriveSecret(`wallet ${userId}`))));
+/** The key of a fan's in-app wallet, always the same. */
+export const inAppWalletKey = (userId: string) => keccak256(stringToHex(deriveSecret(`wallet ${userId}`)));
 
 const lifetime = 10 * minute;
 
@@ -72,7 +74,7 @@ const richAddress = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
 export function fillWallets(start: number) {
   const connectedAt = start - 30 * day;
   users.patch('user-rich', { cryptoWallet: { address: richAddress, walletType: 'metamask', connectedAt } });
-  const { address } = inAppWallet('user-other');
+  const { address } = privateKeyToAccount(inAppWalletKey('user-other'));
   users.patch('user-other', { cryptoWallet: { address, walletType: 'web3auth', connectedAt } });
   coinBalances.put({ id: richAddress.toLowerCase(), amount: String(parseEther('12.345678901')) });
 }

@@ -107,9 +107,9 @@ test.each([
   if (owner) await changeStorageOwner(owner, undefined);
   await storage.setInputSignUpArtist(draft);
   await storage.setLang('en-US');
-  localStorage.setItem('openlogin_store_of_a_tenant', '{"sessionId":"key"}');
+  localStorage.setItem('auth_store:session_id', '{"sessionId":"key"}');
   await changeStorageOwner(next, ended);
   expect(await storage.getInputSignUpArtist()).toEqual(stays ? draft : emptyDraft);
-  expect(Object.keys(localStorage).some((name) => name.startsWith('openlogin'))).toBe(stays);
+  expect(Object.keys(localStorage).some((name) => name.startsWith('auth_store'))).toBe(stays);
   expect(await storage.getLang()).toBe('en-US');
 });

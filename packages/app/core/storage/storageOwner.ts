@@ -3,9 +3,9 @@ import { clearStorage, getLang, read, setLang, write } from './deviceStorage';
 /** Stores whose data this is: the id of the account, or nothing for a guest. */
 const key = 'owner';
 
-/** Removes the session of the wallet's library, with which anybody could use the wallet for a day. The key may have a suffix. */
+/** Removes the session of the wallet's library, which has several keys. With it anybody could use the wallet for a day. */
 async function removeWalletKeys() {
-  for (const name of Object.keys(localStorage)) if (name.startsWith('openlogin_store')) localStorage.removeItem(name);
+  for (const name of Object.keys(localStorage)) if (name.startsWith('auth_store')) localStorage.removeItem(name);
 }
 
 /**

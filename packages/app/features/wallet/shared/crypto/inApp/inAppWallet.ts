@@ -1,14 +1,7 @@
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { awaitWalletAnswer, takeWalletAnswer } from '~/core/router/urlSecrets';
 import { setRedirectAfterLogin } from '~/core/storage/deviceStorage';
-import { alreadyConnected, type InAppWalletService, type MakeInAppWalletService } from './InAppWalletService';
+import { alreadyConnected, type InAppWalletService } from './InAppWalletService';
 import { activateMark, createMark, removeMark, storeMark } from './registrationMark';
-
-/** Loaded on demand: this code is larger than everything else that loads at start-up. */
-async function loadServiceFactory(): Promise<MakeInAppWalletService> {
-  const { inAppWallet } = EnvironmentConfig.standIns;
-  return (await (inAppWallet ? import(/* @vite-ignore */ inAppWallet) : import('./makeInAppWalletService'))).default;
-}
 
 /** The user has agreed to a wallet on the service's page, and its session hasn't been read yet. */
 let isSessionExpected = false;
@@ -38,7 +31,9 @@ export function initInAppWallet(): Promise<InAppWalletService> {
 
 async function start() {
   if (!service) {
-    service = (await loadServiceFactory())(takeAnswer);
+    // Loaded on demand: this code is larger than everything else that loads at start-up.
+    const { default: makeInAppWalletService } = await import('./makeInAppWalletService');
+    service = makeInAppWalletService(takeAnswer);
     service.subscribe(activateMark);
   }
   await service.init();

@@ -1,16 +1,15 @@
-import './nodeGlobals';
-import { EthereumPrivateKeyProvider } from '@web3auth/ethereum-provider';
-import { Web3AuthNoModal } from '@web3auth/no-modal';
-import { OpenloginAdapter } from '@web3auth/openlogin-adapter';
-import { TorusWalletConnectorPlugin } from '@web3auth/torus-wallet-connector-plugin';
+import { Auth, LocalStorageAdapter } from '@web3auth/auth';
+import type WsEmbed from '@web3auth/ws-embed';
+import { getBytes, Wallet } from 'ethers';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { onAccountChange } from '~/data/client/account';
 import { CryptoChainTable } from '../cryptoChains';
-import type { InAppWalletSession, MakeInAppWalletService } from './InAppWalletService';
+import { alreadyConnected, type InAppWalletSession, type MakeInAppWalletService } from './InAppWalletService';
 
-const { nft, domain, environment, cryptoChains } = EnvironmentConfig;
+const { nft, domain, environment, cryptoChains, standIns } = EnvironmentConfig;
 const { clientId = '', verifier = '' } = nft?.web3auth ?? {};
 const isProduction = environment === 'production';
-type Network = NonNullable<ConstructorParameters<typeof Web3AuthNoModal>[0]['web3AuthNetwork']>;
+type Network = ConstructorParameters<typeof Auth>[0]['network'];
 const network = (nft?.web3auth.network || (isProduction ? 'mainnet' : 'testnet')) as Network;
 
 const toChainConfig = ({ chainId, rpcUrls, blockExplorerUrls }: (typeof CryptoChainTable)[keyof typeof CryptoChainTable]) => ({
@@ -18,6 +17,7 @@ const toChainConfig = ({ chainId, rpcUrls, blockExplorerUrls }: (typeof CryptoCh
   chainId,
   rpcTarget: rpcUrls[0],
   blockExplorerUrl: blockExplorerUrls[0],
+  logo: '',
 });
 
 export const InAppWalletChainConfig = {
@@ -29,102 +29,124 @@ export const InAppWalletChainConfig = {
     tickerName: cryptoChains.mumbai.currency || 'Mumbai',
   },
 };
+const chain = InAppWalletChainConfig[isProduction ? 'matic' : 'mumbai'];
 
-/**
- * Web3Auth reads the service's answer from the page's URL, and would accept any session that a link puts there. So the URL holds
- * the answer and nothing else, and only while Web3Auth reads it.
- */
-class ReturningAdapter extends OpenloginAdapter {
-  constructor(
-    readonly takeAnswer: () => string | null,
-    ...options: ConstructorParameters<typeof OpenloginAdapter>
-  ) {
-    super(...options);
-  }
-
-  override async init(options: Parameters<OpenloginAdapter['init']>[0]) {
-    const start = (answer: string) => {
-      const { href, pathname } = window.location;
-      const { state } = window.history;
-      window.history.replaceState(state, '', pathname + answer);
-      // It reads the URL synchronously.
-      const started = super.init(options);
-      window.history.replaceState(state, '', href);
-      return started;
-    };
-    const answer = this.takeAnswer();
-    // After a refusal Web3Auth would stay unusable; started again without the answer, it allows another try.
-    return answer ? start(answer).catch(() => start('')) : start('');
-  }
-}
+/** Web3Auth's own errors are in English; this is a word that `showError` knows. */
+const networkError = (cause: unknown) => new Error('NETWORK_ERROR', { cause });
 
 /** The real service. Only this file uses its libraries. */
 const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
-  const chainConfig = InAppWalletChainConfig[isProduction ? 'matic' : 'mumbai'];
-  const service = new Web3AuthNoModal({ clientId, chainConfig, web3AuthNetwork: network });
-  const walletScreens = new TorusWalletConnectorPlugin({
-    torusWalletOpts: { buttonSize: 0 },
-    walletInitOptions: {
+  const auth = new Auth({
+    clientId,
+    network,
+    uxMode: 'redirect',
+    authConnectionConfig: [{ authConnection: 'custom', authConnectionId: verifier, clientId }],
+    sessionTime: 24 * 60 * 60,
+    // Its default is a cookie, which the browser would send to the page's own server.
+    storage: { refreshToken: new LocalStorageAdapter() },
+    sdkUrl: standIns.inAppWallet,
+    storageServerUrl: standIns.inAppWallet,
+    citadelServerUrl: standIns.inAppWallet,
+  });
+  const listeners: (() => void)[] = [];
+  let session: InAppWalletSession | null = null;
+  let walletPage: WsEmbed | undefined;
+
+  /**
+   * Web3Auth reads the service's answer from the page's URL, and would accept any session that a link puts there. So the URL holds
+   * the answer and nothing else, and only while Web3Auth reads it.
+   */
+  function startAuth() {
+    const { href, pathname } = window.location;
+    const { state } = window.history;
+    window.history.replaceState(state, '', pathname + (takeAnswer() ?? ''));
+    // It reads the URL synchronously.
+    const started = auth.init();
+    window.history.replaceState(state, '', href);
+    return started;
+  }
+
+  /** The wallet signs on this device. Other requests than these ethers doesn't make for a signature. */
+  function createProvider(): InAppWalletSession['ethereum'] {
+    const wallet = new Wallet(auth.privKey);
+    const answers: Record<string, (params: string[]) => unknown> = {
+      eth_accounts: () => [wallet.address],
+      eth_chainId: () => chain.chainId,
+      personal_sign: ([message = '']) => wallet.signMessage(getBytes(message)),
+    };
+    return { request: async ({ method, params }) => answers[method]?.(params as string[]) };
+  }
+
+  async function openWalletPage() {
+    const { default: WsEmbed } = await import('@web3auth/ws-embed');
+    const page = new WsEmbed({ web3AuthClientId: clientId, web3AuthNetwork: network });
+    const started = page.init({
+      loginMode: 'plugin',
+      chains: [chain],
+      chainId: chain.chainId,
       enableLogging: true,
-      useWalletConnect: true,
       whiteLabel: {
-        theme: { isDark: true, colors: { torusBrand1: '#00a8ff' } },
+        showWidgetButton: false,
+        mode: 'dark',
+        theme: { primary: '#00a8ff' },
         logoDark: 'https://images.web3auth.io/web3auth-logo-w.svg',
         logoLight: 'https://images.web3auth.io/web3auth-logo-w-light.svg',
       },
-    },
-  });
-  const loginConfig = { jwt: { name: verifier, verifier, typeOfLogin: 'jwt' as const, clientId } };
-  const adapter = new ReturningAdapter(takeAnswer, {
-    adapterSettings: { clientId, network, uxMode: 'redirect', loginConfig },
-    privateKeyProvider: new EthereumPrivateKeyProvider({ config: { chainConfig } }),
-  });
-  service.configureAdapter(adapter);
-
-  let session: InAppWalletSession | null = null;
-
-  async function readSession() {
-    const { provider } = service;
-    const { verifierId = '' } = service.connected ? await service.getUserInfo() : {};
-    session = provider && verifierId ? { userId: verifierId, ethereum: provider as InAppWalletSession['ethereum'] } : null;
+      walletUrls: standIns.inAppWallet ? { production: { url: standIns.inAppWallet } } : undefined,
+    });
+    try {
+      // It waits for ever if the page can't be loaded.
+      await Promise.race([started, new Promise((_, reject) => setTimeout(reject, 30_000))]);
+      page.setAccessTokenProvider(async ({ forceRefresh }) => {
+        if (forceRefresh) await auth.refreshSession();
+        return auth.getAccessToken();
+      });
+      const { idToken = '' } = await auth.getUserInfo();
+      await page.connectWithSession({ sessionId: auth.sessionId, idToken });
+    } catch (cause) {
+      page.clearInit();
+      throw networkError(cause);
+    }
+    return page;
   }
+
+  async function end() {
+    if (!session) return;
+    session = null;
+    const page = walletPage;
+    walletPage = undefined;
+    await Promise.allSettled([auth.logout(), page?.cleanUp()]);
+  }
+  // Otherwise the page that shows the wallet would keep the session after a sign-out.
+  onAccountChange((_account, ended) => void (ended && end()));
+  // It is a frame above the whole application, which Back would leave open.
+  window.addEventListener('popstate', () => void walletPage?.showWalletUi({ show: false }));
 
   return {
     async init() {
-      try {
-        await service.init();
-      } catch (cause) {
-        // It says in English that its own server can't be reached; this is a word that `showError` knows.
-        throw new Error('NETWORK_ERROR', { cause });
-      }
-      await readSession();
+      // Web3Auth throws after a refusal, and is ready for another try.
+      await startAuth().catch(() => undefined);
+      const userId = auth.state.userInfo?.userId;
+      if (!auth.privKey || !userId) return;
+      session = { userId, ethereum: createProvider() };
+      for (const listener of listeners) listener();
     },
     async connect({ idToken, redirectUrl }) {
-      await service.connectTo('openlogin', {
-        loginProvider: 'jwt',
-        redirectUrl,
-        extraLoginOptions: { id_token: idToken, domain, verifierIdField: 'sub', response_type: 'token', scope: 'email' },
+      if (session) throw new Error(alreadyConnected);
+      auth.options.redirectUrl = redirectUrl;
+      const extraLoginOptions = { id_token: idToken, domain, userIdField: 'sub', response_type: 'token', scope: 'email' };
+      await auth.login({ authConnection: 'custom', authConnectionId: verifier, extraLoginOptions }).catch((cause) => {
+        throw networkError(cause);
       });
-      // The page is being left. Back may restore it from the back/forward cache, where Web3Auth would still refuse another try.
-      if (adapter.status === 'connecting') adapter.status = 'ready';
     },
     async open() {
-      // Not before the user opens the wallet: the plug-in hands its key to a page of its own.
-      if (!walletScreens.torusWalletInstance.isLoggedIn) {
-        // It belongs to Web3Auth's previous version, which still works but has other types.
-        await walletScreens.initWithWeb3Auth(service as unknown as Parameters<typeof walletScreens.initWithWeb3Auth>[0]);
-        await walletScreens.connect();
-      }
-      walletScreens.torusWalletInstance.showWallet('home');
+      // Not before the user opens the wallet: its page gets the session.
+      walletPage ??= await openWalletPage();
+      void walletPage.showWalletUi({ show: true });
     },
     provider: () => session,
-    subscribe(listener) {
-      service.on('connected', () => readSession().then(listener));
-    },
-    async end() {
-      await service.logout();
-      session = null;
-    },
+    subscribe: (listener) => void listeners.push(listener),
+    end,
   };
 };
 

@@ -16,10 +16,6 @@ const address = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
 /** The session that the service has kept, and how it signs. */
 const held = vi.hoisted(() => ({ by: '' as string | null, signature: async () => '0x12', answer: null as string | null }));
 
-vi.mock('~/core/config/EnvironmentConfig', async (load) => {
-  const original = await load<typeof import('~/core/config/EnvironmentConfig')>();
-  return { EnvironmentConfig: { ...original.EnvironmentConfig, standIns: {} } };
-});
 vi.mock('~/core/router/urlSecrets', async (load) => ({ ...(await load<object>()), takeWalletAnswer: () => held.answer }));
 vi.mock('./makeInAppWalletService', () => {
   const answers: Record<string, () => unknown> = {
