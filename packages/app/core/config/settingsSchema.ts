@@ -73,7 +73,7 @@ export const settingsSchema = {
       isOptional: true,
     },
     authDomain: {
-      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own. Linking Twitter, and any sign-in with Twitter or Apple inside a messenger, need the tenant\'s own host here, which passes both on. Twitter and Apple must then allow `https://HOST/__/auth/handler`, or signing in by pop-up breaks too',
+      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own. Linking Twitter, and any sign-in with Twitter or Apple inside a messenger, need the tenant\'s own host here, which passes both on. Twitter and Apple must then allow `https://HOST/__/auth/handler`, or signing in by pop-up breaks too. Posts on Twitter with a link cost the company $0.20 each, from credits bought beforehand; without credits nothing is posted',
       isHost: true,
       isOptional: true,
     },
@@ -92,7 +92,11 @@ export const settingsSchema = {
     on: 'web',
   },
   revenueCatApiKey: {
-    ios: { note: 'public SDK key of the in-app purchase service for iOS', usedBy: paid, on: 'ios' },
+    ios: {
+      note: 'public SDK key of the in-app purchase service for iOS. Without Apple\'s "In-App Purchase Key" there, fans pay and get nothing',
+      usedBy: paid,
+      on: 'ios',
+    },
     android: { note: 'the same key for Android', usedBy: paid, on: 'android' },
   },
   googleMapApiKey: 'key of the map service. "Places API (New)" must be on for it, in old accounts as well',
@@ -102,7 +106,7 @@ export const settingsSchema = {
     getsPath: true,
   },
   videoPlayerUrl: {
-    note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
+    note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}. Its `Referrer-Policy` may not hide its host, or the service plays nothing',
     address: 'page',
     usedBy: 'pages',
   },
@@ -223,18 +227,24 @@ export const settingsSchema = {
     },
     contractAddress: {
       ItemRegisterer: { note: 'address of the item-registering contract', usedBy: wallets },
-      forwarderAddress: { note: 'address of the forwarding contract', usedBy: wallets },
+      forwarderAddress: {
+        note: "address of the forwarding contract, `MinimalForwarder` of OpenZeppelin Contracts 4; the signature doesn't fit that of version 5",
+        usedBy: wallets,
+      },
     },
     metaTransactionEndpoint: {
-      note: "address that puts signed requests on the chain. The relay's own holds a secret, which every browser would know: name one under `functionsEndpoint` that passes the body on, and gets the ID token as bearer",
+      note: "address of the company's own relay, which calls `execute` of the forwarding contract with the body's `request` and `signature`. Under `functionsEndpoint` it gets the ID token as bearer",
       address: 'server',
       usedBy: wallets,
     },
     web3auth: {
-      clientId: { note: 'client id at the wallet-login service', usedBy: wallets },
-      verifier: { note: 'name of the verifier registered there', usedBy: wallets },
+      clientId: {
+        note: "client id at the wallet-login service. The project there needs the page's host in its allowlist, and a paid plan in production",
+        usedBy: wallets,
+      },
+      verifier: { note: 'name of the custom connection there, whose identifier is `sub`, case-sensitive', usedBy: wallets },
       network: {
-        note: 'network of the project there, such as "sapphire_mainnet"; missing: "mainnet", or "testnet" where a build is not for production. Another network gives each fan another wallet, so never change it later',
+        note: 'network of the project there: "sapphire_mainnet", or "sapphire_devnet", which is free and for trying; missing: "mainnet" as for old projects, or "testnet" where a build is not for production. Another network gives each fan another wallet, so never change it later',
         isOptional: true,
       },
     },
