@@ -72,8 +72,13 @@ test('a fan makes a wallet in the application; the next one on that device links
   const address = await page.frameLocator('iframe').getByText(/^0x/).innerText();
   await expect(page.getByRole('button', { name: address.slice(0, 8) })).toBeVisible();
   expect(await findWalletKeys()).not.toBeNull();
+  // Closed by its own button, it leaves no step behind.
+  await page.frameLocator('iframe').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'ウォレットを開く' }).click();
+  await expect(page.frameLocator('iframe').getByText(address)).toBeVisible();
   await page.goBack();
   await expect(page.locator('iframe')).toBeHidden();
+  await page.getByRole('button', { name: '戻る' }).click();
   await openFromMenu('設定');
   await page.getByText('ログアウト').click();
   await page.waitForURL('**/top');

@@ -4,6 +4,7 @@ import { generatePrivateKey, privateKeyToAccount } from 'viem/accounts';
 import type { Call } from '../http/call.ts';
 import { escapeHtml, htmlPage } from '../http/html.ts';
 import { readSession } from '../identity/tokens.ts';
+import settings from '../settings.json' with { type: 'json' };
 import { day, now } from '../world/clock.ts';
 import { newId } from '../world/store.ts';
 import { inAppWalletKey, inAppWalletSessions } from '../world/wallets.ts';
@@ -13,14 +14,17 @@ const logins = new Map<unknown, string>();
 
 interface Login {
   options: { redirectUrl: string };
-  params: { extraLoginOptions: { id_token: string } };
+  params: { authConnectionId: string; extraLoginOptions: { id_token: string; userIdField: string } };
 }
 
 async function readLogin(loginId: string | null, { origin }: Call) {
   const stored = isHex(loginId) && logins.get(privateKeyToAccount(loginId).publicKey.slice(2));
   if (!stored) return undefined;
   const { options, params } = await decryptData<Login>(hexToBytes(loginId), stored);
-  const account = readSession(params.extraLoginOptions.id_token)?.account;
+  const { id_token, userIdField } = params.extraLoginOptions;
+  // With any other connection or user id, the real service would make another wallet.
+  if (params.authConnectionId !== settings.nft.web3auth.verifier || userIdField !== 'sub') return undefined;
+  const account = readSession(id_token)?.account;
   const { redirectUrl } = options;
   return account && new URL(redirectUrl).origin === origin ? { userId: account.id, redirectUrl } : undefined;
 }

@@ -2,6 +2,7 @@ import { Auth, LocalStorageAdapter } from '@web3auth/auth';
 import type WsEmbed from '@web3auth/ws-embed';
 import { getBytes, Wallet } from 'ethers';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { addDialog, entryKey } from '~/core/router/dialogHistory';
 import { onAccountChange } from '~/data/client/account';
 import { CryptoChainTable } from '../cryptoChains';
 import { alreadyConnected, type InAppWalletSession, type MakeInAppWalletService } from './InAppWalletService';
@@ -66,7 +67,7 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
     return started;
   }
 
-  /** The wallet signs on this device. Other requests than these ethers doesn't make for a signature. */
+  /** The wallet signs on this device. ethers makes only these requests for a signature. */
   function createProvider(): InAppWalletSession['ethereum'] {
     const wallet = new Wallet(auth.privKey);
     const answers: Record<string, (params: string[]) => unknown> = {
@@ -84,7 +85,6 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
       loginMode: 'plugin',
       chains: [chain],
       chainId: chain.chainId,
-      enableLogging: true,
       whiteLabel: {
         showWidgetButton: false,
         mode: 'dark',
@@ -102,7 +102,8 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
         return auth.getAccessToken();
       });
       const { idToken = '' } = await auth.getUserInfo();
-      await page.connectWithSession({ sessionId: auth.sessionId, idToken });
+      const { sessionId, sessionNamespace } = auth;
+      await page.connectWithSession({ sessionId, sessionNamespace, idToken });
     } catch (cause) {
       page.clearInit();
       throw networkError(cause);
@@ -119,8 +120,17 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
   }
   // Otherwise the page that shows the wallet would keep the session after a sign-out.
   onAccountChange((_account, ended) => void (ended && end()));
-  // It is a frame above the whole application, which Back would leave open.
-  window.addEventListener('popstate', () => void walletPage?.showWalletUi({ show: false }));
+
+  /** The wallet is a frame above the application. Back closes it like a dialog, and a click outside of it shows that it is closed. */
+  function closeOnBack() {
+    function close() {
+      removeDialog();
+      document.removeEventListener('click', close, true);
+      void walletPage?.showWalletUi({ show: false });
+    }
+    const removeDialog = addDialog({ pathname: window.location.pathname, key: entryKey() }, close);
+    document.addEventListener('click', close, true);
+  }
 
   return {
     async init() {
@@ -132,7 +142,7 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
       for (const listener of listeners) listener();
     },
     async connect({ idToken, redirectUrl }) {
-      if (session) throw new Error(alreadyConnected);
+      if (auth.sessionId) throw new Error(alreadyConnected);
       auth.options.redirectUrl = redirectUrl;
       const extraLoginOptions = { id_token: idToken, domain, userIdField: 'sub', response_type: 'token', scope: 'email' };
       await auth.login({ authConnection: 'custom', authConnectionId: verifier, extraLoginOptions }).catch((cause) => {
@@ -143,8 +153,10 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
       // Not before the user opens the wallet: its page gets the session.
       walletPage ??= await openWalletPage();
       void walletPage.showWalletUi({ show: true });
+      closeOnBack();
     },
-    provider: () => session,
+    // Web3Auth also ends the session if it can't refresh its token.
+    provider: () => (auth.sessionId ? session : null),
     subscribe: (listener) => void listeners.push(listener),
     end,
   };
