@@ -137,6 +137,8 @@ test('an artist who opens the stream by a link or on a second device is on air o
   const [fan, stranger] = [await (await browser.newContext()).newPage(), await (await browser.newContext()).newPage()];
   await Promise.all([signIn(artist, 'artist'), signIn(fan, 'rich'), signIn(stranger, 'other')]);
   await fan.goto('/live/evening');
+  // Without a tap, some browsers play no sound.
+  await fan.getByPlaceholder('コメントを入力').click();
 
   // Unless the company has configured it otherwise, the video service lets every viewer publish.
   const answer = stranger.waitForResponse((response) => response.request().postDataJSON()?.operationName === 'LiveDetail');
@@ -426,7 +428,10 @@ test('an artist whose start or end goes unanswered has one stream, and leaves it
   await start.click();
   // The second tap comes while the next page is loading.
   await page.route(/ConsoleLiveDetail/, (route) => void setTimeout(() => route.continue(), 1000));
-  await page.getByRole('button', { name: '移動する' }).dblclick({ delay: 200 });
+  await page.getByRole('button', { name: '移動する' }).evaluate((button: HTMLElement) => {
+    button.click();
+    setTimeout(() => button.click(), 300);
+  });
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(page.getByRole('button', { name: 'カメラをオフにする' })).toBeVisible();
   await expect(page.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
@@ -570,9 +575,13 @@ test('an artist who returns to a running stream is seen and heard only with what
   await page.goBack();
   await button('音声をオフにする').click();
   await platform.release();
+  // The camera is turned on before the next page knows of it.
+  await platform.next({ operation: 'ConsoleLiveDetail', hold: true });
   await button('移動する').click();
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await button('カメラをオンにする').click();
+  await expect(button('カメラをオフにする')).toBeVisible();
+  await platform.release();
   await expectPublished('audio on, video on, video off, audio on, video on');
   await expect(button('音声をオンにする')).toBeVisible();
 
@@ -585,8 +594,9 @@ test('an artist who returns to a running stream is seen and heard only with what
   await button('配信開始').click();
   await expect.poll(() => platform.count('StartLiveStream')).toBe(2);
   await page.goBack();
+  const started = page.waitForResponse((response) => !!response.request().postData()?.includes('StartLiveStream'));
   await platform.release();
-  await page.waitForLoadState('networkidle');
+  await started;
   await openSetting();
   await button('移動する').click();
   await expectPublished('audio on, video on, video off, audio on, video on, audio on, video on');
@@ -619,10 +629,7 @@ test('a tab left open after the stream sends no further queries', async ({ page,
     await expect(message).toBeVisible({ timeout: 1000 });
   }).toPass();
   const count = (await platform.operations()).length;
-  for (let polls = 0; polls < 3; polls += 1) {
-    await page.clock.runFor(10_000);
-    await page.waitForLoadState('networkidle');
-  }
+  for (let polls = 0; polls < 3; polls += 1) await page.clock.runFor(10_000);
   expect((await platform.operations()).slice(count)).toEqual([]);
 });
 

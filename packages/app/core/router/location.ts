@@ -29,7 +29,7 @@ function readLocation(visit: number): RouterLocation {
 }
 
 let current = readLocation(0);
-/** The URL that was opened, without its secrets but with an ad's query, which the start page's redirect removes. */
+/** The URL that was opened, with an ad's query, which the start page's redirect removes. `readLocation` has removed its secrets. */
 export const openingUrl = window.location.href;
 const listeners = new Set<(movement: Movement) => void>();
 

@@ -31,8 +31,10 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
     await channel
       .prepareChannel(showVideo, playAudio, facingMode === 'environment' ? facingMode : 'user')
       .catch(showChannelError);
-    // Anybody can send the artist a link to this page, so without stored choices the broadcast waits for a tap.
-    if (showVideo || playAudio) await joinChannel();
+    // Anybody can send the artist a link to this page, so without stored choices the broadcast waits for a tap. That may have come
+    // before the stream was known.
+    const wanted = channel.readWanted();
+    if (showVideo || playAudio || wanted.showVideo || wanted.playAudio) await joinChannel();
   });
   const isKnown = liveStream !== undefined && uid !== '';
   useEffect(() => {

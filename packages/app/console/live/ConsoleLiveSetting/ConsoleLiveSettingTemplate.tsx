@@ -76,7 +76,12 @@ export function ConsoleLiveSettingTemplate({ state, ...actions }: ViewProps<type
             }
             buttons={
               <>
-                <Button size="large" loading={state.endingLiveStream} onClick={actions.onRestartStream} sx={{ minWidth: 212 }}>
+                <Button
+                  size="large"
+                  loading={state.endingLiveStream || state.restarting}
+                  onClick={actions.onRestartStream}
+                  sx={{ minWidth: 212 }}
+                >
                   {t('gotoCurrentLive')}
                 </Button>
                 <Button variant="text" color="primary" onClick={actions.onStopStream}>

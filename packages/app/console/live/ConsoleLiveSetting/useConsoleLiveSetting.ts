@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcasterChannel';
 import { useStreamEnd } from '~/console/live/shared/useStreamEnd';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { getLastLiveStreamSetting, getStartedLiveStream, setLiveStreamSetting } from '~/core/storage/deviceStorage';
@@ -22,7 +22,6 @@ export function useConsoleLiveSetting() {
   const { t } = useTranslator('consoleLiveSetting');
   const { user } = useCurrentUser();
   const { router, routerPages, generatePath } = useRouter();
-  const { isStillActive } = useActiveScreen();
   const { showError } = useMessage();
   const showChannelError = useShowChannelError();
   // A stream that is over by now must not be offered.
@@ -47,6 +46,22 @@ export function useConsoleLiveSetting() {
   const [onStartLiveStream, creating] = useStartStream({ options: savedSettings, readSetting });
   const { endStream, endingLiveStream } = useStreamEnd(channel.leaveChannel);
 
+  const [onRestartStream, restarting] = useAsyncAction(async () => {
+    if (!currentLive) return;
+    // Any other device arrives with both off: with its camera on, it would take the broadcasting one off the air.
+    const isOwn = (await getStartedLiveStream()) === currentLive.id;
+    const { showVideo = false, playAudio = false, facingMode = 'user' } = isOwn ? await getLastLiveStreamSetting() : {};
+    const setting = readSetting();
+    await setLiveStreamSetting({
+      ...setting,
+      // This page opens with the microphone and the front camera on. Whatever differs, the artist chose here.
+      showVideo: showVideo && setting.showVideo,
+      playAudio: playAudio && setting.playAudio,
+      facingMode: setting.facingMode === 'user' ? facingMode : setting.facingMode,
+    });
+    router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
+  });
+
   return {
     state: {
       artistId: user?.uid ?? '',
@@ -60,6 +75,7 @@ export function useConsoleLiveSetting() {
       // A stream that was created but never started isn't running: its start failed half-way.
       currentLive: currentLive?.status === 'live' ? currentLive : null,
       endingLiveStream,
+      restarting,
     },
     actions: {
       toggleComment: () => setShowComment((shown) => !shown),
@@ -75,22 +91,7 @@ export function useConsoleLiveSetting() {
       },
       onSaveSettings: setChosen,
       onStopStream: () => currentLive && endStream(currentLive.id),
-      async onRestartStream() {
-        // Until the next page has loaded, a second tap would read devices that are released already.
-        if (!currentLive || !isStillActive()) return;
-        // Any other device arrives with both off: with its camera on, it would take the broadcasting one off the air.
-        const isOwn = (await getStartedLiveStream()) === currentLive.id;
-        const { showVideo = false, playAudio = false, facingMode = 'user' } = isOwn ? await getLastLiveStreamSetting() : {};
-        const setting = readSetting();
-        await setLiveStreamSetting({
-          ...setting,
-          // This page turns on the microphone and the front camera by itself, so only what differs was chosen here.
-          showVideo: showVideo && setting.showVideo,
-          playAudio: playAudio && setting.playAudio,
-          facingMode: setting.facingMode === 'user' ? facingMode : setting.facingMode,
-        });
-        router.push(generatePath(routerPages.ConsoleLiveDetail, { liveStreamId: currentLive.id }));
-      },
+      onRestartStream: () => onRestartStream(),
     },
   };
 }
