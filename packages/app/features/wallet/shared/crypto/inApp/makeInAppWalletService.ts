@@ -116,7 +116,10 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
     session = null;
     const page = walletPage;
     walletPage = undefined;
+    void page?.showWalletUi({ show: false });
     await Promise.allSettled([auth.logout(), page?.cleanUp()]);
+    // If its logout fails, `cleanUp` leaves the frame there.
+    page?.clearInit();
   }
   // Otherwise the page that shows the wallet would keep the session after a sign-out.
   onAccountChange((_account, ended) => void (ended && end()));
@@ -150,8 +153,11 @@ const makeInAppWalletService: MakeInAppWalletService = (takeAnswer) => {
       });
     },
     async open() {
+      const { href } = window.location;
       // Not before the user opens the wallet: its page gets the session.
       walletPage ??= await openWalletPage();
+      // Loading takes a while, and the user may have left.
+      if (window.location.href !== href) return;
       void walletPage.showWalletUi({ show: true });
       closeOnBack();
     },
