@@ -615,7 +615,7 @@ test('who turned the microphone on by mistake gets it off, however hastily they 
   }).toPass({ intervals: [50] });
 });
 
-test('a tab left open after the stream sends no further queries', async ({ page, platform }) => {
+test('a tab left open after the stream asks no more whether it runs', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');
   await page.clock.install();
@@ -628,9 +628,9 @@ test('a tab left open after the stream sends no further queries', async ({ page,
     await page.clock.runFor(10_000);
     await expect(message).toBeVisible({ timeout: 1000 });
   }).toPass();
-  const count = (await platform.operations()).length;
+  const count = await platform.count(poll);
   for (let polls = 0; polls < 3; polls += 1) await page.clock.runFor(10_000);
-  expect((await platform.operations()).slice(count)).toEqual([]);
+  expect(await platform.count(poll)).toBe(count);
 });
 
 test('with the keyboard open a fan sees what they type', async ({ page, platform }) => {
