@@ -78,8 +78,11 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await platform.next({ operation: 'ThreadDetail', hold: true, times: 2 });
   await card(page, '雨の日の一曲').getByRole('link').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
+  const list = page.waitForResponse((response) => !!response.request().postData()?.includes('"ArtistThreads"'));
   await page.goBack();
   await expect(unread).toBeVisible();
+  // The list's answer still counts the comment: coming after the mark, it would bring the number back.
+  await (await list).finished();
   await platform.release();
   await expect(card(page, '雨の日の一曲')).toBeVisible();
   await expect(unread).toHaveCount(0);
