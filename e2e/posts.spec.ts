@@ -11,7 +11,8 @@ const composer = (page: Page) => page.getByRole('form', { name: 'コメントを
 /** Scrolls down a long list until the card is there. */
 async function findCard(page: Page, text: string) {
   await expect(async () => {
-    await page.getByRole('article').last().scrollIntoViewIfNeeded();
+    // The list may have grown past the card meanwhile.
+    await card(page, text).or(page.getByRole('article').last()).first().scrollIntoViewIfNeeded();
     await expect(card(page, text)).toBeInViewport({ timeout: 300 });
   }).toPass({ intervals: [50] });
   return card(page, text);
