@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeMessage, expect, signIn, test } from './test.ts';
+import { closeMessage, expect, signIn, test, waitForAnswer } from './test.ts';
 
 const drawButton = (page: Page, count: number) => page.getByRole('button', { name: new RegExp(`^${count}回引く`) });
 const confirmButton = (page: Page) => page.getByRole('button', { name: '引く', exact: true });
@@ -275,7 +275,7 @@ test('a sold-out gacha is shown as such after the list has loaded more gachas th
     await expect(page.getByRole('link', { name: /追加ガチャ 12/ })).toBeVisible({ timeout: 500 });
   }).toPass();
 
-  const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('"GachaDetail"'));
+  const answer = waitForAnswer(page, 'GachaDetail');
   await page.getByRole('link', { name: /完売御礼ガチャ/ }).click();
   await answer;
   await expect(page.getByRole('button', { name: '売り切れました' })).toBeDisabled();

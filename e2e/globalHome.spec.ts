@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { expect, signIn, test, waitForAnswer } from './test.ts';
 
 test.use({ manifest: 'organization', viewport: { width: 360, height: 740 } });
 
@@ -93,7 +93,7 @@ test('after a live stream a fan finds the notification again that led to it', as
   }).toPass();
   await row.click();
   await expect(page.getByPlaceholder('コメントを入力')).toBeVisible();
-  const answer = page.waitForResponse((response) => response.request().postDataJSON()?.operationName === 'Notifications');
+  const answer = waitForAnswer(page, 'Notifications');
   await page.goBack();
   await (await answer).finished();
   await expect(row).toBeInViewport();

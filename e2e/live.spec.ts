@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os';
 import type { Page, WebSocketRoute } from '@playwright/test';
 import config from '../playwright.config.ts';
-import { closeNetworkError, expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test, waitForAnswer } from './test.ts';
 
 const { launchOptions } = config.use ?? {};
 const fakeCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
@@ -141,7 +141,7 @@ test('an artist who opens the stream by a link or on a second device is on air o
   await fan.getByPlaceholder('コメントを入力').click();
 
   // Unless the company has configured it otherwise, the video service lets every viewer publish.
-  const answer = stranger.waitForResponse((response) => response.request().postDataJSON()?.operationName === 'LiveDetail');
+  const answer = waitForAnswer(stranger, 'LiveDetail');
   await stranger.goto('/live/evening');
   const { token } = (await (await answer).json()).data.liveStream;
   await stranger.evaluate(async (given) => {
@@ -594,7 +594,7 @@ test('an artist who returns to a running stream is seen and heard only with what
   await button('配信開始').click();
   await expect.poll(() => platform.count('StartLiveStream')).toBe(2);
   await page.goBack();
-  const started = page.waitForResponse((response) => !!response.request().postData()?.includes('StartLiveStream'));
+  const started = waitForAnswer(page, 'StartLiveStream');
   await platform.release();
   await started;
   await openSetting();

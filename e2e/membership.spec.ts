@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { simulatePhone } from './phone.ts';
-import { expect, signIn, test } from './test.ts';
+import { expect, signIn, test, waitForAnswer } from './test.ts';
 
 const card = (page: Page, plan: string) => page.getByRole('region', { name: plan });
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -48,7 +48,7 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await card(page, 'プレミアムプラン').getByRole('button').click();
   await expect.poll(() => platform.count('PreviewSubscriptionUpdate')).toBe(1);
   await card(page, 'ライトプラン').getByRole('button').click();
-  const price = page.waitForResponse((response) => !!response.request().postData()?.includes('PreviewSubscriptionUpdate'));
+  const price = waitForAnswer(page, 'PreviewSubscriptionUpdate');
   await platform.release();
   await price;
   await expect(dialog(page)).toContainText('プランの更新を停止します。');

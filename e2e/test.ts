@@ -152,6 +152,10 @@ export async function signIn(page: Page, account: 'rich' | 'edge' | 'empty' | 'o
   await page.waitForURL((url) => url.pathname !== '/login');
 }
 
+/** The next answer to a GraphQL operation that reaches the page. */
+export const waitForAnswer = (page: Page, operation: string) =>
+  page.waitForResponse((response) => !!response.request().postData()?.includes(`"operationName":"${operation}"`));
+
 /** Ends an account's sessions, as a new password on another device does. */
 export async function endSessions(page: Page, platform: Control, account: string) {
   // A pending request of this page would otherwise redirect to the login before the next tap.

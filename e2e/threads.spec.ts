@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { closeNetworkError, expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test, waitForAnswer } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -78,7 +78,7 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await platform.next({ operation: 'ThreadDetail', hold: true, times: 2 });
   await card(page, '雨の日の一曲').getByRole('link').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
-  const list = page.waitForResponse((response) => !!response.request().postData()?.includes('"ArtistThreads"'));
+  const list = waitForAnswer(page, 'ArtistThreads');
   await page.goBack();
   await expect(unread).toBeVisible();
   // The list's answer still counts the comment: coming after the mark, it would bring the number back.

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { closeNetworkError, expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test, waitForAnswer } from './test.ts';
 
 /** Opens the sheet that is shown at the door. */
 async function openTickets(page: Page, itemId: string) {
@@ -110,7 +110,7 @@ test('a request that gets lost at the door holds a fan for ten seconds, and the 
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(sheet.getByRole('slider')).toBeEnabled();
   // The late answer changes nothing.
-  const late = page.waitForResponse((response) => !!response.request().postData()?.includes('"UseTicket"'));
+  const late = waitForAnswer(page, 'UseTicket');
   await platform.release();
   await late;
 
