@@ -74,31 +74,45 @@ test('a fan without a card registers one, buys points, and changes them into tic
   await expectBalance(page, '900');
 });
 
-test('a card that its bank asks about is registered once it is confirmed', async ({ page }) => {
+test('a fan whose bank asks about a new card finds the way back to the item, and buys it', async ({ page, platform }) => {
+  const registerCard = page.getByRole('link', { name: 'クレジットカード登録' });
+  const arrow = page.getByRole('banner').getByRole('button', { name: '戻る' });
   await signIn(page, 'empty');
-  await page.goto('/setting/paymentMethod');
-  // Simulates the back/forward cache, which Playwright switches off.
-  await page.route('**/card-service/confirmation*', (route) => route.fulfill({ status: 204 }), { times: 1 });
-  const asked = page.waitForRequest('**/card-service/confirmation*');
-  await fillCard(page, '4000002500003155');
-  await asked;
-  await expect(page.getByRole('button', { name: '登録', exact: true })).toBeDisabled();
-  await page.evaluate(() => window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
-  await expect(page.getByText('カードの登録には、カード会社による本人認証が必要です。')).toBeVisible();
-  await expect(page.getByLabel('カード番号')).toHaveValue('4000 0025 0000 3155');
+  await page.goto('/store/items/s-multi');
+  await page.getByRole('button', { name: '購入内容を確認する' }).click();
+  await page.getByRole('link', { name: 'ポイントを購入' }).click();
+  await page.getByRole('button', { name: '¥1,000' }).first().click();
+  await page.getByRole('link', { name: 'カード情報を登録' }).click();
 
-  await page.getByRole('button', { name: '登録', exact: true }).click();
-  await page.getByRole('button', { name: 'Refuse' }).click();
-  await expect(page.getByText('支払い方法が登録されていません')).toBeVisible();
-  await page.getByRole('link', { name: 'クレジットカード登録' }).click();
-  await fillCard(page, '4000002500003155');
-  await page.getByRole('button', { name: 'Confirm' }).click();
-  await expect(page.getByText('**** **** **** 3155')).toBeVisible();
+  for (const answer of ['Refuse', 'Confirm']) {
+    await registerCard.click();
+    await fillCard(page, '4000002500003155');
+    await platform.next({ operation: 'PaymentDetail', hold: true });
+    await page.getByRole('button', { name: answer }).click();
+    await expect(page.getByRole('heading', { name: '支払い方法' })).toBeVisible();
+    // The cached data doesn't know the card yet.
+    await expect(registerCard).toBeHidden();
+    await platform.release();
+  }
+  const card = page.getByText('**** **** **** 3155');
+  await expect(card).toBeVisible();
+  // The bank's page has replaced the card's form.
+  await page.goBack();
+  await page.goBack();
+  await expect(card).toBeVisible();
+  await page.goForward();
+  await page.goForward();
+  await expect(card).toBeVisible();
 
-  await page.goto('/wallet/prepaidPoint/charge');
+  await arrow.click();
   await page.getByRole('button', { name: '¥1,000' }).first().click();
   await page.getByRole('button', { name: '購入する' }).click();
   await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await arrow.click();
+  await page.getByRole('button', { name: '購入内容を確認する' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.waitForURL(/\/complete$/);
 });
 
 test('a charge that the browser sends again is paid once, also in another program’s web view', async ({ page, platform }) => {

@@ -9,8 +9,8 @@ export interface EntryState {
   /** The page's position in the history. */
   index?: number;
   state?: unknown;
-  /** Path and query of the previous page. */
-  before?: string;
+  /** Path and query of the last pages before this one, the previous page last. */
+  before?: string[];
   /** See `urlSecrets.ts`. */
   resetCode?: string;
   /** How many dialogs were open over the page. */

@@ -1,3 +1,4 @@
+import { readDraft, removeDraft, saveDraft } from '../storage/drafts';
 import { type EntryState, entryKey, entryState, handleDialogPop, runNavigation, stepBack } from './dialogHistory';
 import { hideSecrets, readSearch } from './urlSecrets';
 
@@ -9,8 +10,8 @@ export interface RouterLocation {
   state: unknown;
   /** Missing on the entry on which the application was opened: behind it lies another site. */
   key?: string;
-  /** Path and query of the previous page, if the user came from there inside the application. */
-  before?: string;
+  /** Path and query of the last pages that the user saw inside the application, the previous page last. */
+  before?: string[];
   /** Changes with every navigation to another page, but not when a page replaces its own URL. */
   visit: number;
 }
@@ -28,6 +29,22 @@ function readLocation(visit: number): RouterLocation {
   return { pathname: window.location.pathname, search: readSearch(), state, key: entryKey(), before, visit };
 }
 
+const redirectedFrom = 'redirectedFrom';
+
+/**
+ * Call it before a redirect that replaces this page and ends on the previous one, as the confirmation of a card does: the header's
+ * arrow then leads on from there.
+ */
+export const rememberPages = () => saveDraft(redirectedFrom, undefined, entryState().before);
+
+function restorePages() {
+  const pages = readDraft<string[]>(redirectedFrom, undefined);
+  removeDraft(redirectedFrom);
+  if (entryKey() !== undefined || pages?.at(-1) !== window.location.pathname) return;
+  window.history.replaceState({ before: pages.slice(0, -1) } satisfies EntryState, '');
+}
+
+restorePages();
 let current = readLocation(0);
 /** The URL that was opened, with an ad's query, which the start page's redirect removes. `readLocation` has removed its secrets. */
 export const openingUrl = window.location.href;
@@ -55,7 +72,7 @@ window.addEventListener('popstate', () => {
 });
 
 function goTo(to: string, { replace = false, state }: NavigateOptions) {
-  const { index, before } = entryState();
+  const { index, before = [] } = entryState();
   const target = new URL(to, window.location.href);
   // As with links in any browser: a second tap leaves no second entry that Back would have to pass.
   if (replace || target.href === window.location.href) {
@@ -63,7 +80,8 @@ function goTo(to: string, { replace = false, state }: NavigateOptions) {
     updateLocation('replace');
   } else {
     const previous = window.location.pathname + window.location.search;
-    window.history.pushState({ index: (index ?? 0) + 1, state, before: previous } satisfies EntryState, '', to);
+    const pages = [...before, previous].slice(-5);
+    window.history.pushState({ index: (index ?? 0) + 1, state, before: pages } satisfies EntryState, '', to);
     updateLocation('push');
   }
 }
@@ -88,3 +106,14 @@ export const navigate = (to: string, options: NavigateOptions = {}) => startNavi
 
 /** One page back, even while dialogs are open. */
 export const navigateBack = () => startNavigation(stepBack);
+
+/**
+ * One page back after a redirect. The pages before it become entries of the history again, but only now: Safari's Back skips
+ * entries that were made without a tap.
+ */
+export const navigateBackTo = ([first = '', ...others]: string[]) =>
+  startNavigation(() => {
+    window.history.replaceState(null, '', first);
+    updateLocation('replace');
+    for (const page of others) goTo(page, {});
+  });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
-import { getLocation, navigate, navigateBack, type RouterLocation } from './location';
+import { getLocation, navigate, navigateBack, navigateBackTo, type RouterLocation } from './location';
 import { usePageContext } from './PageContext';
 import { generatePath } from './paths';
 import { getRouteTable, type RouteKey } from './routeTable';
@@ -30,13 +30,15 @@ const homePath = () =>
 
 /** Goes back one page, but never out of the application: on the page where it was opened, it leads to `fallback` or home. */
 function goBack(fallback?: string) {
-  if (getLocation().key === undefined) navigate(fallback ?? homePath());
-  else navigateBack();
+  const { key, before } = getLocation();
+  if (key !== undefined) navigateBack();
+  else if (before?.length) navigateBackTo(before);
+  else navigate(fallback ?? homePath());
 }
 
 /** Returns to the page that sent the user here, say to log in, without adding a second history entry for it. */
 function returnTo(path: string) {
-  if (getLocation().before === path) navigateBack();
+  if (getLocation().before?.at(-1) === path) goBack();
   else navigate(path, { replace: true });
 }
 

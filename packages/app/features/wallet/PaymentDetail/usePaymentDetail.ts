@@ -6,6 +6,8 @@ import { DeletePaymentSourceDocument, PaymentDetailDocument } from './PaymentDet
 export function usePaymentDetail() {
   const { showError } = useMessage();
   const { data, loading, error } = useQuery(PaymentDetailDocument, {
+    // The cached data may be older than a card that its bank has just confirmed.
+    fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
     onError: showError,
   });

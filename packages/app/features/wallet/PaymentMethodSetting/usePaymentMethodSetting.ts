@@ -1,5 +1,5 @@
-import { waitForPageRestore } from '~/core/auth/socialSignIn';
 import { toOpenableUrl } from '~/core/links/useExternalLink';
+import { rememberPages } from '~/core/router/location';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import type { OperationError } from '~/data/client/OperationError';
@@ -18,14 +18,15 @@ export function usePaymentMethodSetting() {
     actions: {
       async onSubmitCreatePayment(values: CardFormValues) {
         const createPaymentSourceToken = await createCardToken(toCardTokenInput(values));
-        await createPaymentSource({ variables: { createPaymentSourceToken } }).catch(async (error: OperationError) => {
-          // The card's bank has to confirm it, on a page of its own. From there the fan comes to `PaymentDetail`, or back here.
+        await createPaymentSource({ variables: { createPaymentSourceToken } }).catch((error: OperationError) => {
+          // The card's bank has to confirm it, on a page of its own, which leads to `PaymentDetail`.
           const confirmationUrl = toOpenableUrl(error.graphQLErrors[0]?.extensions?.confirmationUrl);
-          if (confirmationUrl && isStillActive()) {
-            window.location.assign(confirmationUrl);
-            await waitForPageRestore();
-          }
-          throw error;
+          if (!confirmationUrl || !isStillActive()) throw error;
+          rememberPages();
+          // In place of this page: Back would lead to a form for a card that is registered by then.
+          window.location.replace(confirmationUrl);
+          // Keeps the button busy until the page is gone.
+          return new Promise<never>(() => {});
         });
         router.goBack(routerPages.PaymentDetail);
       },
