@@ -68,6 +68,27 @@ test('a fan who logs in from the login prompt returns to its page, and Back lead
   await expect(page).toHaveURL(/\/gachas$/);
 });
 
+test('a guest who signs up from the login prompt returns to its page, and Back leads to the page before', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/gachas');
+  await page.getByRole('link', { name: /ポイントガチャ/ }).click();
+  await page.getByRole('button', { name: /^1回引く/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '新しくはじめる' }).click();
+  await page.getByLabel('ニックネーム').fill('Mio');
+  await page.getByLabel('メールアドレス').fill('mio@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('fan-pass-1');
+  await button(page, '登録').click();
+  await expect(button(page, '認証')).toBeVisible();
+  const [mail] = await platform.mail();
+  await page.getByLabel('認証コード').fill(mail.code ?? '');
+  await button(page, '認証').click();
+  await page.waitForURL('**/gachas/g-point');
+  await page.goBack();
+  await expect(page).toHaveURL(/\/gachas$/);
+});
+
 test('a guest with a link to the deletion of an account logs in first', async ({ page }) => {
   await page.goto('/setting/deactivation');
   await page.waitForURL('**/login?redirectUri=%2Fsetting%2Fdeactivation');

@@ -20,7 +20,7 @@ export function SignUpCodeForm({ verifyEmailSending, onSubmitMailAuth, onResendA
 
   async function verify(values: { code: string }) {
     const returnPath = await onSubmitMailAuth(values);
-    router.replace(modules.tutorial ? routerPages.Tutorial : (returnPath ?? homePath));
+    router.returnTo(modules.tutorial ? routerPages.Tutorial : (returnPath ?? homePath));
   }
 
   return (

@@ -19,9 +19,9 @@ export function TutorialTemplate() {
   const [page, setPage] = useState(0);
 
   const findNext = async () => safeRedirectTarget((await getRedirectAfterLogin()).value) ?? routerPages.GlobalHome;
-  const finish = async () => router.push(await findNext());
+  const finish = async () => router.returnTo(await findNext());
 
-  const skipAll = useEffectEvent(() => void findNext().then(router.replace));
+  const skipAll = useEffectEvent(() => void finish());
   useEffect(() => {
     if (tutorials.length === 0) skipAll();
   }, []);
