@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { SalesStatus } from '~/data/types/schema.generated';
-import { countPurchasable, decidePurchase } from './decidePurchase';
+import { countPurchasable, decidePurchase, lacksPoints } from './decidePurchase';
 
 const item = { price: 300, salesStatus: SalesStatus.Active };
 const nft = { chains: [{ chainName: 'polygon' }] };
@@ -27,6 +27,10 @@ test.each([
   ['none after more than the limit allows by now', { purchaseLimitByUser: 1, purchasedByPointNumber: 2 }, 0],
 ])('copies to buy: %s', (_, given, count) => {
   expect(countPurchasable({ ...item, ...given })).toBe(count);
+});
+
+test('points that are just enough buy all copies', () => {
+  expect([lacksPoints(300, 3, 900), lacksPoints(300, 3, 899)]).toEqual([false, true]);
 });
 
 test.each([

@@ -22,6 +22,9 @@ export function countPurchasable(item: ItemOnSale) {
   return Math.max(0, Math.min(allowed, left));
 }
 
+/** Whether the fan has too few points for so many copies. */
+export const lacksPoints = (price: number, count: number, points: number) => price * count > points;
+
 /**
  * The label of a store item's button, and whether it is enabled. Null if the item isn't for sale. A pending purchase, whose answer
  * got lost, may have taken the last copies: the fan can confirm it again.

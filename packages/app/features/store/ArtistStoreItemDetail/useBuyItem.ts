@@ -12,6 +12,7 @@ import { whenIdle } from '~/data/whenIdle';
 import { createPurchaseTransactionId } from '~/features/wallet/shared/createPurchaseTransactionId';
 import { toStoreAnalyticsItem } from '../shared/toStoreAnalyticsItem';
 import { ArtistStoreItemDetailDocument, PurchaseItemByPointDocument } from './ArtistStoreItemDetail.generated';
+import { lacksPoints } from './decidePurchase';
 import type { StoreItem } from './useStoreItem';
 
 const { applicationKey } = EnvironmentConfig;
@@ -48,7 +49,7 @@ export function useBuyItem({ item, artistId, purse, hasItem }: BuyItemOptions) {
     const price = item?.price;
     if (typeof price !== 'number') return;
     // The last points may have paid for a try that was never answered.
-    if (price * count > purse.point && !isPending(count)) {
+    if (lacksPoints(price, count, purse.point) && !isPending(count)) {
       analytics?.track('error_insufficientPrepaidPoint', {
         ...itemParameters,
         prepaidPointId: purse.prepaidPointId,

@@ -24,12 +24,13 @@ export async function purchaseInAppProduct(productId: string, apiKey: string, ap
     captureError(new Error(`The store has no product "${productId}".`), 'purchaseInAppProduct');
     throw new Error(''); // without a message, the default one is shown
   }
-  const lastBuyer = localStorage.getItem(lastBuyerKey) ?? '';
+  const lastBuyer = localStorage.getItem(lastBuyerKey);
   // Before the purchase, since the phone may end the application meanwhile.
   localStorage.setItem(lastBuyerKey, appUserID);
   await Purchases.purchaseStoreProduct({ product }).catch((cause) => {
     if (nothingBought.includes(cause.code)) {
-      localStorage.setItem(lastBuyerKey, lastBuyer);
+      // The first buyer stays: an iPhone without a valid card says "cancelled", and the payment follows once there is one.
+      if (lastBuyer) localStorage.setItem(lastBuyerKey, lastBuyer);
       // The plug-in's own words are English.
       throw new Error(i18n.t('nothingBought'), { cause });
     }
