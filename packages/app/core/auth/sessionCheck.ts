@@ -15,13 +15,14 @@ const sessionEnds = [
 
 export const isSessionEnd = (error: unknown) => sessionEnds.includes((error as { code?: string } | null)?.code ?? '');
 
-const minute = 60_000;
+/** In milliseconds. The service answers 1,000 requests a second, for all users together. */
+const checkInterval = 600_000;
 let lastCheck = { at: Number.NEGATIVE_INFINITY, isUnderWay: false, result: Promise.resolve() };
 
 /**
- * Reloads the Firebase user in the background, once a minute at most, and signs them out if Firebase has ended the session.
+ * Reloads the Firebase user in the background, once in ten minutes at most, and signs them out if Firebase has ended the session.
  */
-export function reloadUserInBackground(user: User, maxAge = minute): Promise<void> {
+export function reloadUserInBackground(user: User, maxAge = checkInterval): Promise<void> {
   if (!lastCheck.isUnderWay && performance.now() - lastCheck.at >= maxAge) {
     // A failed check starts the interval, too, so that Firebase isn't asked with each call while it is down.
     const check = { at: performance.now(), isUnderWay: true, result: reload(user) };

@@ -60,9 +60,9 @@ const bar = {
   ...styleMixins.hideScrollbar(),
 } as const;
 
-/** All equally wide, but none narrower than its label, or labels would run into each other. */
+/** None is narrower than its label, and the free room goes between the labels, or they would run into each other. */
 const action = {
-  flexShrink: 0,
+  flex: '1 0 auto',
   minWidth: 'max-content',
   px: 0,
   color: 'text.secondary',

@@ -37,7 +37,8 @@ function storeDocument(path: string, document: unknown) {
 
 async function fetchDocument(path: string) {
   const response = await fetch(EnvironmentConfig.appStorageUrl + path);
-  if (!response.ok && response.status !== 404) throw new Error(`${path}: ${response.status}`);
+  // Many storages answer with 403 when a file is missing.
+  if (!response.ok && ![403, 404].includes(response.status)) throw new Error(`${path}: ${response.status}`);
   // Without a document there is nothing to restyle.
   const document: unknown = response.ok ? await response.json() : {};
   if (storedPaths.includes(path)) storeDocument(path, document);

@@ -29,7 +29,8 @@ test('a photo replaces every image, with its right type and without its location
 });
 
 test.each([
-  ['an address', () => Response.json({ image: { url: 'https://a/2' } }), 'https://a/2'],
+  ['an address', () => Response.json({ file: { url: 'https://a/2' } }), 'https://a/2'],
+  ['an address by its old name', () => Response.json({ image: { url: 'https://a/2' } }), 'https://a/2'],
   ['an answer without one', () => Response.json({}), undefined],
   ['an outage', () => new Response('', { status: 503 }), undefined],
 ])('%s', async (_, answer, address) => {

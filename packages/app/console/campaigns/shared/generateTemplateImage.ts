@@ -42,8 +42,9 @@ export async function generateTemplateImage(template: ImageTemplateFragment, pho
       signal: AbortSignal.timeout(timeout),
     });
     if (!answer.ok) throw new Error(`The image service answers with ${answer.status}.`);
-    const { image } = (await answer.json()) as { image?: { url?: string } };
-    return image?.url || undefined;
+    // The service is renaming "image" to "file".
+    const { file, image } = (await answer.json()) as Partial<Record<'file' | 'image', { url?: string }>>;
+    return (file ?? image)?.url || undefined;
   } catch (error) {
     captureError(error, 'generateTemplateImage');
     return undefined;
