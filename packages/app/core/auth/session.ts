@@ -27,7 +27,7 @@ export function watchStoredUser(onChange: (user: User | null) => void) {
   };
 }
 
-const toUserClaims = ({ orgs }: Record<string, unknown>): UserClaims => ({ orgs: orgs as UserClaims['orgs'] });
+const toUserClaims = ({ orgs, supportChatToken }: Record<string, unknown>) => ({ orgs, supportChatToken }) as UserClaims;
 
 /** Claims change only when the token is renewed. */
 export async function readUserClaims(): Promise<UserClaims | null> {

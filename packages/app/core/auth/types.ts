@@ -17,6 +17,8 @@ export interface AuthUser {
 export interface UserClaims {
   /** Roles by organization. */
   orgs?: Record<string, { artist?: boolean } | undefined>;
+  /** Proves to the support chat who the user is. */
+  supportChatToken?: string;
 }
 
 export interface SocialSignInResult {

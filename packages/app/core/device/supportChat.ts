@@ -96,9 +96,11 @@ export const trackSupportChatEvent = (event: string, metadata?: object) => sendC
 export const setSupportChatUser = (user: SupportChatUser) =>
   sendCommand('update', { ...user, bundle_id: appInfo.android.bundleId || appInfo.ios.bundleId });
 
-export function setSupportChatAuthUser(user?: SignedInUser | null) {
+/** `token` proves who the user is. Without it, the chat takes them for an unknown visitor. */
+export function setSupportChatAuthUser(user?: SignedInUser | null, token?: string) {
   if (!user) return;
-  sendCommand('update', { avatar: user.avatarUrl, user_id: user.uid, email: user.email, name: user.displayName });
+  const proof = token && { intercom_user_jwt: token };
+  sendCommand('update', { avatar: user.avatarUrl, user_id: user.uid, email: user.email, name: user.displayName, ...proof });
 }
 
 export const showSupportChat = () => sendCommand('show');

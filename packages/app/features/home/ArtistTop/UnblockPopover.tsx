@@ -2,7 +2,8 @@ import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import type { ReactNode } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { bootSupportChat, setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
+import { bootSupportChat } from '~/core/device/supportChat';
+import { openSupportChat } from '~/features/settings/shared/useSupportChat';
 
 interface UnblockPopoverProps {
   open: boolean;
@@ -18,8 +19,7 @@ export function UnblockPopover({ open, anchor, onClose, children }: UnblockPopov
   /** The API has no mutation for it: the fan has to ask the company, in its support chat. */
   function onUnBlock() {
     bootSupportChat();
-    setSupportChatAuthUser(user);
-    showSupportChat();
+    void openSupportChat(user);
     onClose();
   }
   return (
