@@ -33,6 +33,7 @@ const wallets = ['nft'] as const;
 /**
  * Every setting of a deployment with what it is for. The type `Settings` and the build's checks (`scripts/settings.ts`) follow
  * from this record. An address that begins with "/" lies on the page's own origin; in the phones' shells there is nothing.
+ * What to switch on at the services is in `docs/services.md`.
  */
 export const settingsSchema = {
   artistId: { note: 'user id of the artist whom a build for one artist belongs to', isNeeded: 'standalone' },
@@ -60,26 +61,23 @@ export const settingsSchema = {
   crashReportDsn: { note: 'project address at the crash-report service; empty: nothing is reported', address: 'server' },
   firebase: {
     appId: 'app id at the authentication and analytics service',
-    projectId: {
-      note: 'project name there. In a new project switch "email enumeration protection" off, or nobody can change or add an e-mail address; anybody can then find out which addresses have an account',
-      isNeeded: true,
-    },
+    projectId: { note: 'project name there', isNeeded: true },
     apiKey: { note: 'web API key there', isNeeded: true },
     senderId: 'messaging sender id there',
     measurementId: 'measurement id there',
     storageBucket: {
-      note: 'name of the storage\'s bucket, as its console shows it; missing: `projectId` and ".appspot.com", as for buckets made before November 2024',
+      note: 'name of the storage\'s bucket, as its console shows it; missing: `projectId` and ".appspot.com"',
       isHost: true,
       isOptional: true,
     },
     authDomain: {
-      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own. Linking Twitter, and any sign-in with Twitter or Apple inside a messenger, need the tenant\'s own host here, which passes both on. Twitter and Apple must then allow `https://HOST/__/auth/handler`, or signing in by pop-up breaks too. Posts on Twitter with a link cost the company $0.20 each, from credits bought beforehand; without credits nothing is posted',
+      note: 'host that answers "/__/auth/" and "/__/firebase/"; missing: the service\'s own',
       isHost: true,
       isOptional: true,
     },
   },
   stripeApiKey: {
-    note: 'publishable key of the card-payment service. Its account must allow card data with a publishable key: until then each card is refused',
+    note: 'publishable key of the card-payment service',
     usedBy: paid,
     on: 'web',
   },
@@ -92,21 +90,17 @@ export const settingsSchema = {
     on: 'web',
   },
   revenueCatApiKey: {
-    ios: {
-      note: 'public SDK key of the in-app purchase service for iOS. Without Apple\'s "In-App Purchase Key" there, fans pay and get nothing',
-      usedBy: paid,
-      on: 'ios',
-    },
+    ios: { note: 'public SDK key of the in-app purchase service for iOS', usedBy: paid, on: 'ios' },
     android: { note: 'the same key for Android', usedBy: paid, on: 'android' },
   },
-  googleMapApiKey: 'key of the map service. "Places API (New)" must be on for it, in old accounts as well',
+  googleMapApiKey: 'key of the map service',
   googleMapApiUrl: {
     note: 'origin of the map service\'s script, without its path: "https://maps.googleapis.com"',
     address: 'server',
     getsPath: true,
   },
   videoPlayerUrl: {
-    note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}. Its `Referrer-Policy` may not hide its host, or the service plays nothing',
+    note: 'address of a page of the company\'s own that plays a film of the video-sharing service, up to where the film\'s id follows; it posts {type: "play"} as playback starts, and stops at {type: "pause"}',
     address: 'page',
     usedBy: 'pages',
   },
@@ -115,14 +109,9 @@ export const settingsSchema = {
     short: 'host of its short links',
   },
   theoPlayerLibraryLocation: { note: 'base address of the video player library; no code reads it', address: 'server' },
-  agoraAppId: {
-    note: 'app id of the real-time video service. Switch on its "co-host authentication", or every viewer may send picture and sound',
-    usedBy: ['liveStream'],
-  },
-  intercomAppId:
-    "app id of the support chat; empty: no chat, and `contactPageUrl` opens in its place. It is told who the user is without proof, so whoever knows an id can read that user's conversation. The proof must come from the back end, and the API has no field for it yet",
-  abyssaleApiKey:
-    "key of the image-generation service; every browser gets to know it. Empty: none is sent, for an address of the tenant's own that adds the key",
+  agoraAppId: { note: 'app id of the real-time video service', usedBy: ['liveStream'] },
+  intercomAppId: 'app id of the support chat; empty: no chat, and `contactPageUrl` opens in its place',
+  abyssaleApiKey: 'key of the image-generation service; empty: none is sent',
   abyssaleApiUrl: {
     note: 'API root of the image-generation service, "https://api.abyssale.com/", or of what stands before it; ending in "/"',
     address: 'server',
@@ -227,24 +216,18 @@ export const settingsSchema = {
     },
     contractAddress: {
       ItemRegisterer: { note: 'address of the item-registering contract', usedBy: wallets },
-      forwarderAddress: {
-        note: "address of the forwarding contract, `MinimalForwarder` of OpenZeppelin Contracts 4; the signature doesn't fit that of version 5",
-        usedBy: wallets,
-      },
+      forwarderAddress: { note: 'address of the forwarding contract', usedBy: wallets },
     },
     metaTransactionEndpoint: {
-      note: "address of the company's own relay, which calls `execute` of the forwarding contract with the body's `request` and `signature`. Under `functionsEndpoint` it gets the ID token as bearer",
+      note: "address of the company's own relay, which calls the forwarding contract",
       address: 'server',
       usedBy: wallets,
     },
     web3auth: {
-      clientId: {
-        note: "client id at the wallet-login service. The project there needs the page's host in its allowlist, and a paid plan in production",
-        usedBy: wallets,
-      },
-      verifier: { note: 'name of the custom connection there, whose identifier is `sub`, case-sensitive', usedBy: wallets },
+      clientId: { note: 'client id at the wallet-login service', usedBy: wallets },
+      verifier: { note: 'name of the custom connection there', usedBy: wallets },
       network: {
-        note: 'network of the project there: "sapphire_mainnet", or "sapphire_devnet", which is free and for trying; missing: "mainnet" as for old projects, or "testnet" where a build is not for production. Another network gives each fan another wallet, so never change it later',
+        note: 'network of the project there, "sapphire_mainnet" or "sapphire_devnet"; missing: that of old projects, "mainnet", or "testnet" where a build is not for production',
         isOptional: true,
       },
     },
