@@ -38,7 +38,7 @@ const wallets = ['nft'] as const;
 export const settingsSchema = {
   artistId: { note: 'user id of the artist whom a build for one artist belongs to', isNeeded: 'standalone' },
   organizationId: { note: "id of the tenant's organization", isNeeded: true },
-  ionicAppId: "the application's id at the shell's live-update service",
+  ionicAppId: "the application's id at the shell's live-update service; no code reads it",
   appStoreId: {
     note: "the application's numeric id in the iOS store, where fans with too old a version are sent",
     usedBy: 'pages',
