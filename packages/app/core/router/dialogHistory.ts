@@ -9,7 +9,7 @@ export interface EntryState {
   /** The page's position in the history. */
   index?: number;
   state?: unknown;
-  /** Path and query of the last pages before this one, the previous page last. */
+  /** Path and query of the five pages before this one, the previous page last. */
   before?: string[];
   /** See `urlSecrets.ts`. */
   resetCode?: string;

@@ -10,7 +10,7 @@ export interface RouterLocation {
   state: unknown;
   /** Missing on the entry on which the application was opened: behind it lies another site. */
   key?: string;
-  /** Path and query of the last pages that the user saw inside the application, the previous page last. */
+  /** Path and query of the pages from which the user came inside the application, the previous page last. */
   before?: string[];
   /** Changes with every navigation to another page, but not when a page replaces its own URL. */
   visit: number;
@@ -80,7 +80,7 @@ function goTo(to: string, { replace = false, state }: NavigateOptions) {
     updateLocation('replace');
   } else {
     const previous = window.location.pathname + window.location.search;
-    const pages = [...before, previous].slice(-5);
+    const pages = [before, previous].flat().slice(-5);
     window.history.pushState({ index: (index ?? 0) + 1, state, before: pages } satisfies EntryState, '', to);
     updateLocation('push');
   }
@@ -111,9 +111,8 @@ export const navigateBack = () => startNavigation(stepBack);
  * One page back after a redirect. The pages before it become entries of the history again, but only now: Safari's Back skips
  * entries that were made without a tap.
  */
-export const navigateBackTo = ([first = '', ...others]: string[]) =>
+export const navigateBackTo = (pages: readonly string[]) =>
   startNavigation(() => {
-    window.history.replaceState(null, '', first);
-    updateLocation('replace');
-    for (const page of others) goTo(page, {});
+    window.history.replaceState(null, '');
+    pages.forEach((page, index) => goTo(page, { replace: index === 0 }));
   });

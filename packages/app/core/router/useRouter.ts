@@ -28,7 +28,10 @@ const homePath = () =>
     ? generatePath(routerPages.ArtistTop, { artistId: EnvironmentConfig.artistId })
     : routerPages.GlobalHome;
 
-/** Goes back one page, but never out of the application: on the page where it was opened, it leads to `fallback` or home. */
+/**
+ * Goes back one page, but never out of the application: on the page where it was opened, it leads to the page before a redirect,
+ * to `fallback` or home.
+ */
 function goBack(fallback?: string) {
   const { key, before } = getLocation();
   if (key !== undefined) navigateBack();

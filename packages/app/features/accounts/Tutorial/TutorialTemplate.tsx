@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
@@ -19,7 +20,7 @@ export function TutorialTemplate() {
   const [page, setPage] = useState(0);
 
   const findNext = async () => safeRedirectTarget((await getRedirectAfterLogin()).value) ?? routerPages.GlobalHome;
-  const finish = async () => router.returnTo(await findNext());
+  const [finish] = useAsyncAction(async () => router.returnTo(await findNext()));
 
   const skipAll = useEffectEvent(() => void finish());
   useEffect(() => {

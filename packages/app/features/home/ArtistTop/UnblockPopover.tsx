@@ -1,9 +1,7 @@
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import type { ReactNode } from 'react';
-import { useCurrentUser } from '~/core/auth/useCurrentUser';
-import { bootSupportChat } from '~/core/device/supportChat';
-import { openSupportChat } from '~/features/settings/shared/useSupportChat';
+import { useSupportChat } from '~/features/settings/shared/useSupportChat';
 
 interface UnblockPopoverProps {
   open: boolean;
@@ -14,12 +12,11 @@ interface UnblockPopoverProps {
 }
 
 export function UnblockPopover({ open, anchor, onClose, children }: UnblockPopoverProps) {
-  const { user } = useCurrentUser();
+  const openSupportChat = useSupportChat();
 
   /** The API has no mutation for it: the fan has to ask the company, in its support chat. */
   function onUnBlock() {
-    bootSupportChat();
-    void openSupportChat(user);
+    void openSupportChat();
     onClose();
   }
   return (

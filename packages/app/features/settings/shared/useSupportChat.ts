@@ -1,26 +1,20 @@
 import { useEffect } from 'react';
 import { readUserClaims } from '~/core/auth/session';
-import type { AuthUser } from '~/core/auth/types';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { bootSupportChat, isSupportChatLoaded, setSupportChatAuthUser, showSupportChat } from '~/core/device/supportChat';
 import { openExternalLink } from '~/core/links/useExternalLink';
-
-/** Opens the chat for the signed-in user, once its script has been requested. */
-export async function openSupportChat(user: AuthUser | null) {
-  // The claims that the screens know may be from before the back end has added the token.
-  const claims = await readUserClaims().catch(() => null);
-  setSupportChatAuthUser(user, claims?.supportChatToken);
-  showSupportChat();
-}
 
 /** Returns a function that opens the support chat for the signed-in user, or without a chat the company's contact page. */
 export function useSupportChat() {
   const { user } = useCurrentUser();
   useEffect(bootSupportChat, []);
 
-  return () => {
+  return async () => {
     if (!isSupportChatLoaded()) return openExternalLink(EnvironmentConfig.contactPageUrl);
-    return openSupportChat(user);
+    // The claims that the screens know may be from before the back end has added the token.
+    const claims = await readUserClaims().catch(() => null);
+    setSupportChatAuthUser(user, claims?.supportChatToken);
+    showSupportChat();
   };
 }
