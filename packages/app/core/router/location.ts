@@ -1,4 +1,4 @@
-import { readDraft, removeDraft, saveDraft } from '../storage/drafts';
+import { readDraft, saveDraft } from '../storage/drafts';
 import { type EntryState, entryKey, entryState, handleDialogPop, runNavigation, stepBack } from './dialogHistory';
 import { hideSecrets, readSearch } from './urlSecrets';
 
@@ -39,7 +39,6 @@ export const rememberPages = () => saveDraft(redirectedFrom, undefined, entrySta
 
 function restorePages() {
   const pages = readDraft<string[]>(redirectedFrom, undefined);
-  removeDraft(redirectedFrom);
   if (entryKey() !== undefined || pages?.at(-1) !== window.location.pathname) return;
   window.history.replaceState({ before: pages.slice(0, -1) } satisfies EntryState, '');
 }
