@@ -35,6 +35,7 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
 
   await card(page, 'ライトプラン').getByRole('button').click();
   await expect(dialog(page)).toContainText('月額料金¥500でメンバーに加入します。');
+  await expect(dialog(page)).toContainText('毎月自動的に更新されます。');
   await platform.next({ operation: 'startSubscription', hold: true });
   await dialog(page).getByRole('button', { name: 'メンバーになる' }).dblclick();
   await platform.release();
