@@ -153,5 +153,5 @@ test('the language of the messages follows the user', async () => {
   await i18n.changeLanguage('en');
   const { showError, send } = setUp(async () => {});
   await send();
-  expect(showError).toHaveBeenCalledWith('Error has occurred. Please check the inputs.');
+  expect(showError).toHaveBeenCalledWith('An error has occurred. Please check the inputs.');
 });

@@ -38,7 +38,9 @@ export function MembershipFeatureList({ app }: { app: string }) {
                 style={{ flexShrink: 0, borderRadius: '50%' }}
               />
               <div>
-                <Typography variant="h4">{t(title)}</Typography>
+                <Typography variant="h5" component="h4">
+                  {t(title)}
+                </Typography>
                 <Typography variant="body2" sx={{ pt: 2, ...wholeWords }}>
                   {t(text)}
                 </Typography>

@@ -9,7 +9,7 @@ import type { MultipleItemsMissionFragment } from './MultipleItemsMission.genera
 interface RequiredItemRowProps {
   item: MultipleItemsMissionFragment | null | undefined;
   requiredCount: number | null | undefined;
-  /** The counting word behind the number, like "sheets". */
+  /** What follows the number, like "needed". */
   unit: string;
   /** A line below. */
   children?: ReactNode;

@@ -1,4 +1,5 @@
 import Typography from '@mui/material/Typography';
+import { EvenLines } from 'morvel-ui';
 import { useState } from 'react';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
@@ -47,8 +48,8 @@ export function ConsecutiveBonusModal({ open, loginBonus, onObtainLoginBonus }: 
       {hasStamp ? (
         <>
           <BonusReward icon={gift.icon} count={`×${gift.count}`} />
-          <Typography color="inherit" sx={{ whiteSpace: 'pre-line' }}>
-            {isEmpty ? t('gotNextDay', { day: daysToNext, typeName }) : t('gotBonus', { typeName })}
+          <Typography color="inherit">
+            <EvenLines text={isEmpty ? t('gotNextDay', { day: daysToNext, typeName }) : t('gotBonus', { typeName })} />
           </Typography>
         </>
       ) : (
