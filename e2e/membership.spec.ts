@@ -73,7 +73,7 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await expect(page.getByText('プラン変更をキャンセルしました。')).toBeVisible();
   await expectPlans(page, ['未入会', 'ダウングレードする'], ['未入会', 'ダウングレードする'], ['入会中', '更新を停止する']);
 
-  await confirm(page, 'プレミアムプラン', 'キャンセルする');
+  await confirm(page, 'プレミアムプラン', '更新を停止する');
   await expect(page.getByText('メンバーシップの更新をキャンセルしました。')).toBeVisible();
   await expectPlans(page, ['未入会', null], ['未入会', null], ['入会中', null]);
   await expect(card(page, 'プレミアムプラン')).toContainText('まで利用できます。');

@@ -156,7 +156,7 @@ test('a price that has changed behind the dialog is not paid', async ({ page, pl
 
 for (const [language, open, buy, reason] of [
   ['ja', '購入内容を確認する', '購入する', 'メンバーシップ限定のアイテムです'],
-  ['en', 'Confirm Content', 'Purchase', 'This is a membership only item'],
+  ['en', 'Review Purchase', 'Purchase', 'This is a membership only item'],
 ] as const) {
   test(`who isn't a member learns that an item is for members: ${language}`, async ({ page, platform }) => {
     await platform.records(...balanceRecord('empty', 301));

@@ -22,7 +22,7 @@ interface StorePurchaseBoxProps {
 
 /** An item's price and stock, and the button to buy it. */
 export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isPending, onAsk }: StorePurchaseBoxProps) {
-  const { t } = useTranslator('storeItemDetail');
+  const { t, i18n } = useTranslator('storeItemDetail');
   const [count, setCount] = useState(1);
   const purchase = decidePurchase(item, isWalletMissing, isPending(count));
   if (!purchase) return null;
@@ -53,7 +53,7 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isPending, 
           />
           {!!item.purchaseLimitByUser && (
             <Typography variant="caption" sx={{ color: 'text.secondary' }}>
-              {`${limitCaption}: ${purchasable}枚`}
+              {`${limitCaption}: ${purchasable}${i18n.language === 'ja' ? '枚' : ''}`}
             </Typography>
           )}
         </Stack>
