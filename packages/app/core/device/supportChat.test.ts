@@ -43,3 +43,13 @@ test('a script that an ad blocker keeps out is no chat', async () => {
   document.querySelector('script')?.dispatchEvent(new Event('error'));
   expect(chat.isSupportChatLoaded()).toBe(false);
 });
+
+test('the user is named with the proof of who they are, if there is one', async () => {
+  const { chat, commands } = await openChat();
+  const user = { uid: 'fan', email: null, displayName: 'Mio', avatarUrl: null };
+  const named = { avatar: null, user_id: 'fan', email: null, name: 'Mio' };
+  chat.setSupportChatAuthUser(user, 'a.b.c');
+  expect(commands.at(-1)).toEqual(['update', { ...named, intercom_user_jwt: 'a.b.c' }]);
+  chat.setSupportChatAuthUser(user);
+  expect(commands.at(-1)).toEqual(['update', named]);
+});
