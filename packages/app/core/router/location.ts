@@ -79,7 +79,7 @@ function goTo(to: string, { replace = false, state }: NavigateOptions) {
     updateLocation('replace');
   } else {
     const previous = window.location.pathname + window.location.search;
-    const pages = [before, previous].flat().slice(-5);
+    const pages = [...before, previous].slice(-5);
     window.history.pushState({ index: (index ?? 0) + 1, state, before: pages } satisfies EntryState, '', to);
     updateLocation('push');
   }
