@@ -22,7 +22,7 @@ test.each([
       { type: 'gacha_roll', point: 10 },
       { type: 'item_buy', point: 5 },
     ],
-    ['Draw Gacha 10 points', 'Purchase an item 5pt'],
+    ['Draw Gacha 10pt', 'Purchase an item 5pt'],
   ],
   [
     'cards that count by their rarity, whatever else counts',
