@@ -5,6 +5,7 @@ import {
   customProfiles,
   holdingNotes,
   holdingsOf,
+  isExpired,
   isReleased,
   isSetInProfile,
   itemOrders,
@@ -273,7 +274,7 @@ export const itemResolvers: Resolvers = {
       if (items.get(serial.itemId)?.type !== 'ticket') throw notFound();
       if (serial.usedAt)
         throw refuse('TICKET_USED', { ja: 'このチケットは使用済みです。', en: 'This ticket has already been used.' });
-      if (serial.expiredAt && serial.expiredAt <= now()) {
+      if (isExpired(serial)) {
         throw refuse('TICKET_EXPIRED', { ja: 'このチケットは有効期限が切れています。', en: 'This ticket has expired.' });
       }
       return serials.patch(serial.id, { usedAt: now() });

@@ -144,6 +144,12 @@ test.each([
   ['with the wallpaper of the profile', { providableItems: [copy('i-wallpaper', 1)] }, 'ITEM_NOT_TRADABLE'],
   ['with a card offered elsewhere', { providableItems: [copy('plain-04', 1)] }, 'ITEM_NOT_TRADABLE'],
   ['with a used ticket', { providableItems: [copy('i-ticket-used', 1)] }, 'ITEM_NOT_TRADABLE'],
+  ['with an expired ticket', { providableItems: [copy('i-ticket-old', 1)] }, 'ITEM_NOT_TRADABLE'],
+  [
+    'for goods that are on their way to their owner',
+    { candidateItems: [{ itemId: 'm-stand', serialId: 'd-arranging' }], requestItemId: 'm-stand' },
+    'ITEM_NOT_TRADABLE',
+  ],
   [
     'for an item that its owner protects',
     { candidateItems: [copy('plain-02', 2)], requestItemId: 'plain-02' },

@@ -17,14 +17,14 @@ export interface DeliveryContact extends Row {
   address: Address;
 }
 
-/** Goods whose delivery a fan has requested. Its id is the copy's, which may get another owner afterwards; the goods don't. */
+/** Goods whose delivery a fan has requested. Its id is the copy's, which can't be traded any more. */
 export interface AppliedDelivery extends Row {
   userId: string;
   itemId: string;
   status: 'arranging' | 'shipped';
   appliedAt: number;
-  /** The contact as it was then; null once the fan's account is deleted. */
-  deliveryInfo: Omit<DeliveryContact, 'id'> | null;
+  /** The contact as it was then. */
+  deliveryInfo: Omit<DeliveryContact, 'id'>;
 }
 
 export const deliveryContacts = table<DeliveryContact>('DeliveryContact');
@@ -46,7 +46,5 @@ export function applyForDelivery(serialId: string, { id: userId, ...deliveryInfo
 
 onAccountDeleted((userId) => {
   deliveryContacts.delete(userId);
-  // The record itself stays, so that the copy's current owner can't request the goods again.
-  for (const { id } of appliedDeliveries.where((each) => each.userId === userId))
-    appliedDeliveries.patch(id, { deliveryInfo: null });
+  for (const { id } of appliedDeliveries.where((each) => each.userId === userId)) appliedDeliveries.delete(id);
 });

@@ -111,6 +111,8 @@ export const rarityNames: Record<RarityId, string> = { common: 'Common', rare: '
 export const isReleased = ({ isPublished, isDeleted, publishedAt = 0 }: Item) =>
   isPublished && !isDeleted && publishedAt <= now();
 
+export const isExpired = ({ expiredAt }: Serial) => expiredAt !== null && expiredAt <= now();
+
 /** An index of each fan's copies by item, rebuilt after a change: long lists look up every item of a fan. */
 let byOwner: Map<string, Map<string, Serial[]>> | undefined;
 onChange(() => {

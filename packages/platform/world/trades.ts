@@ -1,5 +1,6 @@
 import { day, now } from './clock.ts';
-import { holdingNotes, isSetInProfile, type Serial, serials } from './items.ts';
+import { appliedDeliveries } from './deliveries.ts';
+import { holdingNotes, isExpired, isSetInProfile, type Serial, serials } from './items.ts';
 import { issuedToken } from './nftTokens.ts';
 import { takeSerial } from './obtaining.ts';
 import { users } from './people.ts';
@@ -48,8 +49,12 @@ export const isOpen = ({ status }: Trade) => status === 'in_progress';
 export const isKeptFromTrades = (userId: string, itemId: string) =>
   Boolean(holdingNotes.get(`${userId}:${itemId}`)?.isUserProtected) || isSetInProfile(userId, itemId);
 
-/** A copy that stays with its owner: an issued one has its token in their wallet, and a used ticket lets nobody else in. */
-export const isBound = ({ id, usedAt }: Serial) => !!issuedToken(id) || usedAt !== null;
+/**
+ * A copy that stays with its owner: an issued one has its token in their wallet, the parcel of requested goods comes to them, and
+ * a used or expired ticket lets nobody else in.
+ */
+export const isBound = (serial: Serial) =>
+  !!issuedToken(serial.id) || !!appliedDeliveries.get(serial.id) || serial.usedAt !== null || isExpired(serial);
 
 /** Whether a copy is free for a trade. */
 export const isTradable = (serial: Serial) =>
