@@ -235,6 +235,16 @@ test('each step notifies the other side', async () => {
   expect(new Set(sent.map(({ link }) => link))).toEqual(new Set([`/myTrade/${id}`]));
 });
 
+test('a fan who has blocked the other one is notified of the trade’s end, but of no message', async () => {
+  const { notifications } = await import('../world/notifications.ts');
+  await patch('User', 'user-rich', { blockedUsers: ['user-other'] });
+  const id = await createRequest(rich);
+  await addComment(other, id);
+  await accept(other, id, { acceptComment: { content: 'こんにちは' } });
+  const sent = notifications.where(({ userId, link }) => userId === 'user-rich' && link === `/myTrade/${id}`);
+  expect(sent.map(({ title }) => title)).toEqual(['れんさんとのトレードが成立しました']);
+});
+
 test('guests watch an artist’s trades and have none of their own', async () => {
   const rows = '{ edges { node { __typename } } }';
   const { all, none, ...own } = await platform.ask(

@@ -1,7 +1,7 @@
 import { addComment, commentsOn, subjectOf } from '../world/comments.ts';
 import { holdingsOf, items, serials, serialsOf } from '../world/items.ts';
 import { notify } from '../world/notifications.ts';
-import { users } from '../world/people.ts';
+import { hasBlocked, users } from '../world/people.ts';
 import { purseOf } from '../world/purse.ts';
 import {
   type CandidateStatus,
@@ -117,16 +117,12 @@ function addMessage({ id }: Trade, authorId: string, message: MessageInput | nul
   return content && addComment({ subject: subjectOf('TradeNegotiation', id), authorId, content });
 }
 
-/** Notifies the other side of what this one did. */
-function notifyOtherSide(
-  { id, offered, wanted }: Trade,
-  authorId: string,
-  event: string,
-  body = items.get(wanted.itemId)?.title ?? '',
-) {
+/** Notifies the other side of what this one did, or of a message, unless its writer is blocked there. */
+function notifyOtherSide({ id, offered, wanted }: Trade, authorId: string, event: string, message?: string) {
   const userId = authorId === offered.userId ? wanted.userId : offered.userId;
+  if (message && hasBlocked(userId, authorId)) return;
   const title = `${users.get(authorId)?.displayName ?? ''}さん${event}`;
-  notify(userId, { title, body, link: `/myTrade/${id}` });
+  notify(userId, { title, body: message ?? items.get(wanted.itemId)?.title ?? '', link: `/myTrade/${id}` });
 }
 
 export const tradeResolvers: Resolvers = {
