@@ -38,6 +38,21 @@ test('answers to what a fan wrote count as mentions, in their thread and in all 
   expect((await edge(mentions)).artistThreadChannel.userUnread).toEqual({ unreadMentionCount: 0, totalUnreadMentionCount: 0 });
 });
 
+test('who leaves takes along all comments and replies, and the replies to them', async () => {
+  const read = `{ artistThreadChannel(id: "thread-unread") { commentCount latestComment { id } }
+    answered: artistThreadChannelComment(id: "thread-unread", commentId: "thread-unread-50") { ... on Comment { replyCount } } }`;
+  const patch = (id: string) => platform.control('records', { type: 'Comment', id, set: { authorId: 'user-rich' } });
+  await Promise.all([patch('thread-unread-65'), patch('thread-unread-50-reply-001')]);
+  const rich = await platform.signIn('rich');
+  await rich('mutation { deactivateUser(inputs: { reasonNumber: 1 }) { id } }');
+  expect(await platform.ask(read)).toEqual({
+    artistThreadChannel: { commentCount: 63, latestComment: { id: 'thread-unread-64' } },
+    answered: { replyCount: 119 },
+  });
+  const { comments } = await import('../world/comments.ts');
+  expect(comments.where(({ parentId }) => parentId === 'thread-unread-40')).toEqual([]);
+});
+
 test.each([
   ['filter: my_thread', ['thread-mine']],
   ['filter: my_comment', ['thread-unread']],

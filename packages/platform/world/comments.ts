@@ -3,7 +3,7 @@ import { type Likable, removeLikes } from './likes.ts';
 import { onAccountDeleted } from './people.ts';
 import { newId, table } from './store.ts';
 
-/** A comment on a trade, an item, a mission or a thread, or in a live stream. It outlives its author's account. */
+/** A comment on a trade, an item, a mission or a thread, or in a live stream. */
 export interface Comment extends Likable {
   /** The type and id of the record that is commented on: "TradeNegotiation:trade-1". */
   subject: string;
@@ -36,4 +36,7 @@ export function removeComment(id: string) {
   comments.delete(id);
 }
 
-onAccountDeleted((userId) => removeLikes(comments, userId));
+onAccountDeleted((userId) => {
+  for (const { id } of comments.where(({ authorId }) => authorId === userId)) removeComment(id);
+  removeLikes(comments, userId);
+});
