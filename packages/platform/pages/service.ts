@@ -27,6 +27,13 @@ const pages: Record<string, [title: string, content: string]> = {
 <dt>お支払い方法</dt><dd>クレジットカード、アプリ内課金</dd>
 <dt>返品</dt><dd>デジタル商品の性質上、返品はお受けしていません。</dd></dl>`,
   ],
+  funds_settlement: [
+    '資金決済法に基づく表示',
+    `<dl><dt>発行者</dt><dd>Lirel Digital Collection 運営事務局（デモ）</dd>
+<dt>ポイントを使える場所</dt><dd>このサービスの中だけで使えます。</dd>
+<dt>有効期限</dt><dd>ありません。</dd>
+<dt>残高の確認</dt><dd>「ウォレット」に表示します。</dd></dl>`,
+  ],
   help: [
     'ヘルプ',
     `<h2>ログインできないときは</h2><p>ログイン画面の「パスワードをお忘れの方」から再設定できます。</p>
