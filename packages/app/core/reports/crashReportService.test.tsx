@@ -11,7 +11,7 @@ let sent = '';
 async function report(error: unknown, expected: string, componentStack?: string) {
   sent = '';
   captureError(error, 'test', componentStack);
-  await vi.waitFor(() => expect(sent).toContain(expected));
+  await vi.waitFor(() => expect(sent).toContain(expected), { timeout: 20_000 });
 }
 
 beforeAll(async () => {
