@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test';
+import { abortFirstRequest, expect, signIn, test } from './test';
 
 const position = (page: Page) => page.getByRole('slider', { name: '再生位置' });
 const expectPosition = (page: Page, time: string) => expect(position(page)).toHaveAttribute('aria-valuetext', time);
@@ -37,6 +37,15 @@ test('a fan is told that the licence is missing, and the next tap asks for it ag
   await expect(page.getByText('メディアを再生できません。')).toBeVisible();
   await page.getByRole('button', { name: '再生' }).click();
   await expectPosition(page, '00:01');
+});
+
+test('a picture that failed to load appears all the same', async ({ page }) => {
+  await abortFirstRequest(page, /rehearsal\.webp/);
+  await page.goto('/posts');
+  const countBroken = () =>
+    page.evaluate(() => [...document.images].filter((image) => image.complete && !image.naturalWidth).length);
+  await expect.poll(countBroken).toBe(1);
+  await expect.poll(countBroken).toBe(0);
 });
 
 test('a song that could not be loaded plays at the next tap', async ({ page }) => {

@@ -8,6 +8,7 @@ import { requestTrackingPermission } from './core/device/trackingPermission';
 import { registerScreens } from './core/frame/screenLoader';
 import { setDateLocale } from './core/language/dateLocale';
 import { applyStoredLanguage } from './core/language/language';
+import { retryImages } from './core/media/retryImages';
 import { initCrashReports } from './core/reports/crashReports';
 import { nameChunkLoadErrors } from './core/router/handleChunkLoadError';
 import { cardPaymentClient } from './features/wallet/shared/cardPaymentClient';
@@ -20,6 +21,7 @@ import { welcomeScreens } from './welcomeScreens';
 // The order matters: crash reports come first, to catch whatever fails below, and the language before the first render.
 initCrashReports();
 nameChunkLoadErrors();
+retryImages();
 registerScreens(welcomeScreens, async (name) =>
   name.startsWith('Console') ? (await import('./consoleScreens')).consoleScreens : (await import('./screens')).screens,
 );
