@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { endSessions, expect, signIn, test } from './test.ts';
+import { type Control, endSessions, expect, signIn, test } from './test.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -68,14 +68,8 @@ test('a fan who logs in from the login prompt returns to its page, and Back lead
   await expect(page).toHaveURL(/\/gachas$/);
 });
 
-test('a guest who signs up from the login prompt returns to its page, and Back leads to the page before', async ({
-  page,
-  platform,
-}) => {
-  await page.goto('/gachas');
-  await page.getByRole('link', { name: /ポイントガチャ/ }).click();
-  await page.getByRole('button', { name: /^1回引く/ }).click();
-  await page.getByRole('dialog').getByRole('button', { name: '新しくはじめる' }).click();
+/** Signs up on the page that is open. */
+async function signUp(page: Page, platform: Control) {
   await page.getByLabel('ニックネーム').fill('Mio');
   await page.getByLabel('メールアドレス').fill('mio@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('fan-pass-1');
@@ -84,9 +78,30 @@ test('a guest who signs up from the login prompt returns to its page, and Back l
   const [mail] = await platform.mail();
   await page.getByLabel('認証コード').fill(mail.code ?? '');
   await button(page, '認証').click();
+}
+
+test('a guest who signs up from the login prompt returns to its page, and Back leads to the page before', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/gachas');
+  await page.getByRole('link', { name: /ポイントガチャ/ }).click();
+  await page.getByRole('button', { name: /^1回引く/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '新しくはじめる' }).click();
+  await signUp(page, platform);
   await page.waitForURL('**/gachas/g-point');
   await page.goBack();
   await expect(page).toHaveURL(/\/gachas$/);
+});
+
+test('a guest who signs up on the way to a page for fans leaves it with one tap', async ({ page, platform }) => {
+  await page.goto('/wallet');
+  await button(page, '戻る').click();
+  await page.getByRole('link', { name: '新しくはじめる' }).click();
+  await signUp(page, platform);
+  await expect(page.getByRole('heading', { name: 'ウォレット' })).toBeVisible();
+  await button(page, '戻る').click();
+  await page.waitForURL('**/home');
 });
 
 test('a guest with a link to the deletion of an account logs in first', async ({ page }) => {

@@ -110,11 +110,11 @@ export function runNavigation(go: () => void) {
   syncHistory();
 }
 
-/** One page back, for `runNavigation`. */
-export function stepBack() {
+/** Some pages back, for `runNavigation`. */
+export function stepBack(pages: number) {
   // Going back takes a moment. Until then `moveInHistory` keeps `syncHistory` from adding entries for dialogs that are still open.
-  if (getCurrentDialogs().length) moveInHistory(-1);
-  else window.history.back();
+  if (getCurrentDialogs().length) moveInHistory(-pages);
+  else window.history.go(-pages);
 }
 
 /** Handles a popstate event: closes the dialogs that Back has left. True if the page is the same, and nothing is left to do. */

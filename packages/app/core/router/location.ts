@@ -103,8 +103,8 @@ export const waitForNavigation = () => latestNavigation;
 /** Navigates inside the application. Everything goes through here, links included. */
 export const navigate = (to: string, options: NavigateOptions = {}) => startNavigation(() => goTo(to, options));
 
-/** One page back, even while dialogs are open. */
-export const navigateBack = () => startNavigation(stepBack);
+/** Some pages back, even while dialogs are open. */
+export const navigateBack = (pages = 1) => startNavigation(() => stepBack(pages));
 
 /**
  * One page back after a redirect. The pages before it become entries of the history again, but only now: Safari's Back skips

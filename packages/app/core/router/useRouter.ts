@@ -3,6 +3,7 @@ import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getLocation, navigate, navigateBack, navigateBackTo, type RouterLocation } from './location';
 import { usePageContext } from './PageContext';
 import { generatePath } from './paths';
+import { withRedirect } from './redirectTarget';
 import { getRouteTable, type RouteKey } from './routeTable';
 
 const table = getRouteTable(EnvironmentConfig.applicationType);
@@ -39,9 +40,16 @@ function goBack(fallback?: string) {
   else navigate(fallback ?? homePath());
 }
 
-/** Returns to the page that sent the user here, say to log in, without adding a second history entry for it. */
+/**
+ * Returns to a page that the user came from, say to log in, without adding a second history entry for it. If the route guard has
+ * replaced that page by the login, it leads on from there.
+ */
 function returnTo(path: string) {
-  if (getLocation().before?.at(-1) === path) goBack();
+  const { key, before = [] } = getLocation();
+  const steps = [path, withRedirect(routerPages.Login, path)].map((page) => before.length - before.lastIndexOf(page));
+  // After a redirect, `before` also names pages that are no entries any more; `key` counts those that are.
+  const back = steps.find((count) => count <= Math.min(before.length, Number(key ?? 0)));
+  if (back) navigateBack(back);
   else navigate(path, { replace: true });
 }
 
