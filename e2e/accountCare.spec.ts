@@ -62,6 +62,7 @@ test('Twitter gives no e-mail address: the fan registers one, late, and is never
   await page.goto('/manage');
   await consentInPopup(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/mailRegister');
+  await expectMessage(page, '新しいアカウントを作成しました。');
   await page.goto('/home');
   await page.waitForURL('**/mailRegister');
   await page.getByLabel('メールアドレス').fill('late@example.com');
@@ -80,6 +81,7 @@ test('Twitter gives no e-mail address: the fan registers one, late, and is never
   await page.goto('/manage');
   await consentInPopup(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/manage');
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('a fan who signs up by Twitter without an e-mail address is asked for one, also on the way to another page', async ({
@@ -89,6 +91,7 @@ test('a fan who signs up by Twitter without an e-mail address is asked for one, 
   await page.goto('/signUp?redirectUri=%2Fmanage');
   await consentInPopup(context, /without e-mail/, () => button(page, 'Twitterで続ける').click());
   await page.waitForURL('**/mailRegister');
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test("a changed e-mail address outlives the next sign-in by Twitter, whatever Twitter's own is", async ({
@@ -126,12 +129,13 @@ test.describe('in a messenger', () => {
     await button(page, 'Twitterで続ける').click();
     await page.getByRole('button', { name: /^Demo Twitter twitter/ }).click();
     await page.waitForURL('**/login?redirectUri=%2Fmanage');
-    await expectMessage(page, '既に使用されています');
+    await expectMessage(page, 'このメールアドレスは登録済みです');
     await button(page, '閉じる').click();
 
     await button(page, 'Twitterで続ける').click();
     await page.getByRole('button', { name: /without e-mail/ }).click();
     await page.waitForURL('**/mailRegister');
+    await expectMessage(page, '新しいアカウントを作成しました。');
     await page.getByLabel('メールアドレス').fill('late@example.com');
     await button(page, '登録').click();
     await page.waitForURL('**/mailAuth');

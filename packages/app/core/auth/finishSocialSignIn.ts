@@ -3,6 +3,7 @@ import { errorText } from '../messages/errorText';
 import { messageRef } from '../messages/messageRef';
 import { keepTwitterToken } from './keepTwitterToken';
 import { readRedirectResult } from './readRedirectResult';
+import { announceNewAccount } from './socialSignIn';
 import { UpdateProfileDocument } from './UpdateProfile.generated';
 
 const showError = (refusal: unknown) => void messageRef.current?.showMessage(errorText(refusal), 'error');
@@ -13,6 +14,7 @@ export async function finishSocialSignIn() {
   if (!result) return;
   try {
     if (result.additionalUserInfo) {
+      announceNewAccount(true);
       const { profileUrl, ...profile } = result.additionalUserInfo;
       await lazyMutate(UpdateProfileDocument, { inputs: { ...profile, avatarPath: profileUrl } });
     }

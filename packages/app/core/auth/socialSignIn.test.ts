@@ -1,8 +1,10 @@
 // @vitest-environment jsdom
-import { reauthenticateWithPopup, signInWithPopup, signInWithRedirect } from 'firebase/auth';
+import { reauthenticateWithPopup, signInWithCredential, signInWithPopup, signInWithRedirect } from 'firebase/auth';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { initI18n } from '~/locales/i18n';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getPlatform } from '../device/platform';
+import { messageRef } from '../messages/messageRef';
 import { nativeAuth } from './nativeAuth';
 import { reauthenticateSocially, signInWithApple, signInWithTwitter } from './socialSignIn';
 
@@ -18,6 +20,7 @@ vi.mock(import('firebase/auth'), async (load) => ({
   signInWithPopup: vi.fn(),
   signInWithRedirect: vi.fn(),
   reauthenticateWithPopup: vi.fn(),
+  signInWithCredential: vi.fn(),
 }));
 
 const opened: string[] = [];
@@ -64,4 +67,24 @@ test('a closed native sheet gives the same error as a closed pop-up', async () =
   });
   await expect(signInWithApple()).rejects.toMatchObject({ code: 'auth/popup-closed-by-user' });
   await expect(signInWithTwitter()).rejects.toMatchObject({ code: 'auth/popup-closed-by-user' });
+});
+
+test.each([
+  ['/login', 1],
+  ['/signUp', 0],
+])("on %s, a new account made by Twitter's native sheet is announced %i times", async (path, count) => {
+  initI18n();
+  vi.mocked(getPlatform).mockReturnValue('ios');
+  vi.mocked(nativeAuth.signInWithTwitter).mockResolvedValue({
+    user: null,
+    credential: { providerId: 'twitter.com', accessToken: 'token', secret: 'secret' },
+    additionalUserInfo: { isNewUser: true },
+  });
+  // The sheet has made the account, so the service knows it by now.
+  vi.mocked(signInWithCredential).mockResolvedValue({ user: { providerData: [] } } as never);
+  const showMessage = vi.fn();
+  messageRef.current = { showMessage } as never;
+  window.history.replaceState(null, '', path);
+  await signInWithTwitter();
+  expect(showMessage).toHaveBeenCalledTimes(count);
 });

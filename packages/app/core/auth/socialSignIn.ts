@@ -11,9 +11,12 @@ import {
   type User,
   type UserCredential,
 } from 'firebase/auth';
+import { i18n } from '~/locales/i18n';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getBrowserName } from '../device/getBrowserName';
 import { getPlatform } from '../device/platform';
+import { messageRef } from '../messages/messageRef';
+import { routeTable } from '../router/routeTable';
 import { authError } from './authError';
 import { getFirebaseAuth } from './firebaseApp';
 import { nativeAuth } from './nativeAuth';
@@ -51,6 +54,12 @@ async function signInInBrowser(provider: AuthProvider) {
   throw authError('auth/popup-closed-by-user');
 }
 
+/** Whoever logs in with another provider than before gets a new account, which looks as if everything were lost. */
+export function announceNewAccount(isNewUser = false) {
+  if (!isNewUser || window.location.pathname !== routeTable.Login.path) return;
+  messageRef.current?.showMessage(i18n.t('newAccount', { ns: 'login' }), 'info');
+}
+
 /** Gives a closed native sheet the error code of a closed pop-up. iPhones report Apple's only by a number in the message. */
 function rethrowClosing(error: { code?: string; message?: string }): never {
   const isClosed = error.code === 'auth/web-context-canceled' || /AuthorizationError\D*1001/.test(error.message ?? '');
@@ -68,35 +77,34 @@ async function openTwitterSheet() {
   return {
     credential: TwitterAuthProvider.credential(credential?.accessToken ?? '', credential?.secret ?? ''),
     profile: additionalUserInfo?.profile,
+    isNewUser: additionalUserInfo?.isNewUser,
   };
 }
 
 export async function signInWithApple(): Promise<User> {
   const auth = getFirebaseAuth();
-  const { user } = isBrowser()
+  const result = isBrowser()
     ? await signInInBrowser(new OAuthProvider('apple.com'))
     : await signInWithCredential(auth, await openAppleSheet());
-  return user;
+  announceNewAccount(getAdditionalUserInfo(result)?.isNewUser);
+  return result.user;
 }
 
 async function signInAtTwitter() {
   if (isBrowser()) {
     // The pop-up has signed in already; the same credential would be refused a second time.
     const result = await signInInBrowser(new TwitterAuthProvider());
-    return {
-      user: result.user,
-      credential: TwitterAuthProvider.credentialFromResult(result),
-      profile: getAdditionalUserInfo(result)?.profile,
-    };
+    return { user: result.user, credential: TwitterAuthProvider.credentialFromResult(result), ...getAdditionalUserInfo(result) };
   }
-  const { credential, profile } = await openTwitterSheet();
+  const { credential, ...info } = await openTwitterSheet();
   const { user } = await signInWithCredential(getFirebaseAuth(), credential);
-  return { user, credential, profile };
+  return { user, credential, ...info };
 }
 
 /** Signs in with Twitter, whose profile fills in a missing name and e-mail address. */
 export async function signInWithTwitter(): Promise<SocialSignInResult> {
-  const { user, credential, profile } = await signInAtTwitter();
+  const { user, credential, profile, isNewUser } = await signInAtTwitter();
+  announceNewAccount(isNewUser);
   const { name, email } = (profile ?? {}) as { name?: string; email?: string };
   return {
     providerId: 'twitter',
