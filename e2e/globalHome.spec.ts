@@ -62,6 +62,12 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await expect(feed).toContainText('アーティストをフォローすると');
 });
 
+test('a guest with a link to a campaign gets home by the arrow', async ({ page }) => {
+  await page.goto('/campaigns/campaign-both');
+  await page.getByRole('banner').getByRole('button', { name: '戻る' }).click();
+  await page.waitForURL('**/home');
+});
+
 test('the first tab shows the artist whose page is open, whoever’s home was seen last', async ({ page }) => {
   const avatar = page.getByRole('navigation').getByRole('link', { name: 'ホーム' }).locator('img');
   await signIn(page, 'rich');

@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Skeleton from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { Fade, Image } from 'morvel-ui';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
@@ -12,16 +13,16 @@ import { CampaignInfoAccordion } from './CampaignInfoAccordion';
 import { CampaignRankingList } from './CampaignRankingList';
 import { useCampaignDetail } from './useCampaignDetail';
 
-const { applicationType, artistId, modules } = EnvironmentConfig;
+const { applicationType, modules } = EnvironmentConfig;
 const hasEvents = applicationType === 'organization' || modules.event;
 
 export function CampaignDetailTemplate({ state, onClickTab, onRetry }: ViewProps<typeof useCampaignDetail>) {
   const { t } = useTranslator('campaignDetail');
   const { routerPages, generatePath } = useRouter();
   const { campaign, loading, campaignArtistRanking, campaignUserRanking } = state;
-  const defaultBackPage = hasEvents
-    ? generatePath(routerPages.GlobalEvents, { tab: 'campaign' })
-    : generatePath(routerPages.ArtistTop, { artistId });
+  const { user } = useCurrentUser();
+  // Guests can't see the page of events; they get home.
+  const defaultBackPage = hasEvents && user ? generatePath(routerPages.GlobalEvents, { tab: 'campaign' }) : undefined;
 
   return (
     <PageFrame page="CampaignDetail" failure={state.failure} header={{ title: campaign?.title, defaultBackPage }}>

@@ -42,8 +42,8 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
     actions.onReplyToReply(target);
   }
 
-  // Not every build of one artist has the page of events.
-  const hasEvents = applicationType === 'standalone' && modules.event;
+  // Not every build of one artist has the page of events, and guests can't see it.
+  const hasEvents = applicationType === 'standalone' && modules.event && !!user;
   const defaultBackPage =
     artistId &&
     (hasEvents
