@@ -35,3 +35,20 @@ test('without a support chat, users find the contact page in its place', async (
     await expect(await opened).toHaveURL(/\/pages\/contact$/);
   }
 });
+
+test("an artist's invitation leads fans to the contact page, and artists to the console", async ({ page, context }) => {
+  await signIn(page, 'rich');
+  await page.goto('/artist/signUp?code=123456');
+  await page.getByRole('button', { name: '登録する' }).click();
+  const opened = context.waitForEvent('page');
+  await page.getByRole('dialog').getByRole('button', { name: '登録する' }).click();
+  await expect(await opened).toHaveURL(/\/pages\/contact$/);
+
+  await page.goto('/setting');
+  await page.getByRole('button', { name: 'ログアウト' }).click();
+  await page.waitForURL('**/top');
+  await signIn(page, 'artist');
+  await page.waitForURL('**/console/dashboard');
+  await page.goto('/artist/signUp?code=123456');
+  await page.waitForURL('**/console/dashboard');
+});

@@ -1,5 +1,9 @@
 import { authError } from '~/core/auth/authError';
+import { isTenantArtist } from '~/core/auth/isTenantArtist';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { useUserChange } from '~/core/auth/useUserChange';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { openExternalLink } from '~/core/links/useExternalLink';
 import { useRouter } from '~/core/router/useRouter';
 import { type SignUpArtistInput, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useLazyQuery } from '~/data/client/useLazyQuery';
@@ -9,10 +13,15 @@ import { ValidateAccountDocument } from './ValidateAccount.generated';
 
 /** The first of three steps to an artist's account: who it is for. */
 export function useSignUpArtist() {
-  const { user } = useCurrentUser();
+  const { user, userClaims } = useCurrentUser();
   const { router, routerPages } = useRouter();
   const [validateAccount] = useLazyQuery(ValidateAccountDocument, { fetchPolicy: 'network-only' });
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
+
+  // Artists may open their invitation again.
+  useUserChange(() => {
+    if (isTenantArtist(userClaims)) router.replace(routerPages.ConsoleDashboard);
+  });
 
   async function onSignUp(values: SignUpArtistInput) {
     const { email, accountId } = values;
@@ -26,7 +35,7 @@ export function useSignUpArtist() {
 
   return {
     state: { user, code: router.query.code },
-    // This application can't turn a fan's account into an artist's; the dialog that offers it only closes.
-    actions: { onSignUp, onSignUpSwitch() {} },
+    // The API has no mutation that turns a fan's account into an artist's: the fan has to ask the company.
+    actions: { onSignUp, onSignUpSwitch: () => openExternalLink(EnvironmentConfig.contactPageUrl) },
   };
 }
