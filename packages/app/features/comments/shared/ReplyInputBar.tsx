@@ -91,7 +91,10 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
             aria-disabled={cannotSend}
             className={cannotSend ? 'Mui-disabled' : undefined}
             color={cannotSend ? 'inherit' : 'primary'}
-            onClick={handleLoginModal()}
+            onClick={(event) => {
+              if (!isLoggedIn) form.keepDraft();
+              handleLoginModal()(event);
+            }}
           />
         </Stack>
       </Stack>

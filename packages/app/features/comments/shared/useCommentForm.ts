@@ -5,6 +5,7 @@ import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
 
 export interface CommentFormValues {
   content: string;
@@ -28,13 +29,20 @@ const schema: FormSchema<CommentFormValues> = (joi) => ({
     .allow(null),
 });
 
+/** What guests wrote before they were asked to log in, by path. It waits for them there until they have sent it. */
+const guestDrafts = new Map<string, string>();
+
 /**
  * The text and photo of a new comment. They are removed once `onSend` has succeeded, and stay when it fails. What was typed or
  * attached meanwhile belongs to the next comment.
  */
 export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
   const { showError } = useMessage();
-  const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: '', resources: null } });
+  const { pathname } = useRouter().router;
+  const form = useSchemaForm<CommentFormValues>({
+    schema,
+    defaultValues: { content: guestDrafts.get(pathname) ?? '', resources: null },
+  });
   const { errors, touchedFields, dirtyFields } = form.formState;
   const content = form.watch('content');
   const { setFocus } = form;
@@ -46,7 +54,8 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
       const typed = form.getValues('content');
       try {
         await onSend(values);
-        if (form.getValues('content') === typed) form.resetField('content');
+        guestDrafts.delete(pathname);
+        if (form.getValues('content') === typed) form.resetField('content', { defaultValue: '' });
         if (values.resources) form.setValue('resources', null);
       } catch (error) {
         applyServerErrors(error, form, showError);
@@ -64,6 +73,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
     focus,
     setPhoto: (tmpPath: string | null) =>
       form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
+    keepDraft: () => guestDrafts.set(pathname, form.getValues('content')),
     onSubmit: form.handleSubmit((values) => send(values)),
   };
 }
