@@ -29,7 +29,7 @@ export function PostAudienceSelect({ value, onChange, plans, error }: PostAudien
         value={value}
         onChange={onChange}
         error={!!error}
-        helperText={error?.message}
+        helperText={error?.message ?? (value !== 'allUser' && t('publicWords'))}
         formControlProps={{ fullWidth: true }}
       />
     </div>

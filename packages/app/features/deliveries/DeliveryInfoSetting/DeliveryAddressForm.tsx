@@ -25,7 +25,7 @@ export function DeliveryAddressForm({ record, onSubmitSetting }: DeliveryAddress
     staysOpen: true,
     async save(values) {
       await onSubmitSetting(values);
-      showMessage(t('submitSuccess'));
+      showMessage(t(record?.stored.line1 ? 'changeSuccess' : 'submitSuccess'));
     },
   });
   const { register, formState } = form;

@@ -37,7 +37,7 @@ export function GachaMainSection({ state, handleAfterChange, handleClickGachaTri
   if (!gachas || !currentGacha || initialSlide === undefined) {
     return (
       <Typography sx={{ px: 5, py: 16, textAlign: 'center', color: 'text.secondary', ...balancedText }}>
-        {t('gachaEmptyMessage')}
+        {t(state.gachaId ? 'gachaUnavailable' : 'gachaEmptyMessage')}
       </Typography>
     );
   }

@@ -47,9 +47,11 @@ export function MembershipCard({ membership, onStop }: MembershipCardProps) {
         planRelationship={isRunning ? 'joined' : 'unjoined'}
       />
       <Divider sx={{ my: 4 }} />
-      <Typography variant="body2" sx={{ pb: 3, ...balancedText }}>
-        {t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
-      </Typography>
+      {isRunning && (
+        <Typography variant="body2" sx={{ pb: 3, ...balancedText }}>
+          {t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
+        </Typography>
+      )}
       {!cancelAtPeriodEnd && type === 'stripe' && (
         <Button size="large" color="inherit" onClick={onStop} sx={{ display: 'flex', width: 240, mt: 1, mx: 'auto' }}>
           {t('cancelUpdate')}
