@@ -40,12 +40,11 @@ test('a fan is told that the licence is missing, and the next tap asks for it ag
 });
 
 test('a picture that failed to load appears all the same', async ({ page }) => {
-  await abortFirstRequest(page, /rehearsal\.webp/);
+  const isAborted = await abortFirstRequest(page, /rehearsal\.webp/);
   await page.goto('/posts');
-  const countBroken = () =>
-    page.evaluate(() => [...document.images].filter((image) => image.complete && !image.naturalWidth).length);
-  await expect.poll(countBroken).toBe(1);
-  await expect.poll(countBroken).toBe(0);
+  const picture = page.locator('img[src*="rehearsal.webp"]');
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+  expect(isAborted()).toBe(true);
 });
 
 test('a song that could not be loaded plays at the next tap', async ({ page }) => {

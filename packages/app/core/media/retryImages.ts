@@ -15,7 +15,10 @@ export function retryImages() {
     // A try without a connection doesn't count.
     failures.set(target, { src, tries: navigator.onLine ? tries + 1 : tries });
     await backOff(tries);
-    if (target.src === src) target.src = src;
+    if (target.src !== src) return;
+    // WebKit requests a failed address only once more, unless the attribute was removed.
+    target.removeAttribute('src');
+    target.src = src;
   }
 
   // The event doesn't bubble.
