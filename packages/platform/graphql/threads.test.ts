@@ -50,7 +50,10 @@ test('who leaves takes along all comments and replies, and the replies to them',
     answered: { replyCount: 119 },
   });
   const { comments } = await import('../world/comments.ts');
+  // This one is rich's own, with three answers.
   expect(comments.where(({ parentId }) => parentId === 'thread-unread-40')).toEqual([]);
+  const { postReplies } = await import('../world/posts.ts');
+  expect(postReplies.where(({ authorId }) => authorId === 'user-rich')).toEqual([]);
 });
 
 test.each([

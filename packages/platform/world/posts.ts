@@ -64,6 +64,7 @@ export function settlePosts() {
 }
 
 onAccountDeleted((userId) => {
+  for (const { id } of postReplies.where(({ authorId }) => authorId === userId)) postReplies.delete(id);
   removeLikes(posts, userId);
   removeLikes(postReplies, userId);
 });
