@@ -54,7 +54,7 @@ async function signInInBrowser(provider: AuthProvider) {
   throw authError('auth/popup-closed-by-user');
 }
 
-/** Whoever logs in with another provider than before gets a new account, which looks as if everything were lost. */
+/** Tells a user on the login page that the sign-in made a new account: its empty pages look as if everything were lost. */
 export function announceNewAccount(isNewUser = false) {
   if (!isNewUser || window.location.pathname !== routeTable.Login.path) return;
   messageRef.current?.showMessage(i18n.t('newAccount', { ns: 'login' }), 'info');

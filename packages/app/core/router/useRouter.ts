@@ -46,10 +46,11 @@ function goBack(fallback?: string) {
  */
 function returnTo(path: string) {
   const { key, before = [] } = getLocation();
-  const steps = [path, withRedirect(routerPages.Login, path)].map((page) => before.length - before.lastIndexOf(page));
   // After a redirect, `before` also names pages that are no entries any more; `key` counts those that are.
-  const back = steps.find((count) => count <= Math.min(before.length, Number(key ?? 0)));
-  if (back) navigateBack(back);
+  const entries = key === undefined ? [] : before.slice(-Number(key));
+  // The page itself comes first: from its login it would get a second entry.
+  const target = [path, withRedirect(routerPages.Login, path)].find((page) => entries.includes(page));
+  if (target) navigateBack(entries.length - entries.lastIndexOf(target));
   else navigate(path, { replace: true });
 }
 

@@ -23,8 +23,9 @@ export function usePaymentMethodSetting() {
           const confirmationUrl = toOpenableUrl(error.graphQLErrors[0]?.extensions?.confirmationUrl);
           if (!confirmationUrl || !isStillActive()) throw error;
           rememberPages();
-          // In place of this page: Back would lead to a form for a card that is registered by then. Firefox keeps it all the same.
+          // Firefox keeps this page although it is replaced, and Back would show the filled form.
           window.addEventListener('pageshow', ({ persisted }) => persisted && window.location.reload());
+          // In place of this page: Back would lead to a form for a card that is registered by then.
           window.location.replace(confirmationUrl);
           // Keeps the button busy until the page is gone.
           return new Promise<never>(() => {});
