@@ -81,3 +81,19 @@ test('a check-in follows the fan, and a comment reaches the one whom it answers'
   await expect(composer.getByRole('textbox')).toHaveValue('');
   await expect(page.getByRole('alert')).toHaveCount(0);
 });
+
+test('a guest who logs in for a comment gets its words back, and writes the next one in an empty field', async ({ page }) => {
+  const composer = page.getByRole('form', { name: 'コメントを送る' });
+  await page.goto('/missions/mission-quiz');
+  await page.getByRole('button', { name: 'コメントを送る' }).click();
+  await composer.getByRole('textbox').fill('答えは星ですか？');
+  await composer.getByRole('button', { name: '送信' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'ログイン' }).click();
+  await page.getByLabel('メールアドレス').fill('rich@example.com');
+  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
+  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
+  await expect(composer.getByRole('textbox')).toHaveValue('答えは星ですか？');
+  await composer.getByRole('button', { name: '送信' }).click();
+  await expect(page.getByRole('article').filter({ hasText: '答えは星ですか？' })).toBeVisible();
+  await expect(composer.getByRole('textbox')).toHaveValue('');
+});

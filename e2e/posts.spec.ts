@@ -156,24 +156,6 @@ test('a comment keeps its words while the fan chooses whom to answer, and stands
   await expect(card(page, '見つかりました！').first()).toBeVisible();
 });
 
-test('a guest who has to sign in for a comment gets its words back, and writes the next one in an empty field', async ({
-  page,
-}) => {
-  const field = page.getByRole('textbox', { name: 'コメント' });
-  const send = page.getByRole('button', { name: '送信' });
-  await page.goto('/posts/post-sound');
-  await field.fill('すてきな曲です');
-  await send.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'ログイン' }).click();
-  await page.getByLabel('メールアドレス').fill('rich@example.com');
-  await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');
-  await page.getByRole('button', { name: 'ログイン', exact: true }).click();
-  await expect(field).toHaveValue('すてきな曲です');
-  await send.click();
-  await expect(page.getByRole('article').filter({ hasText: 'すてきな曲です' })).toBeVisible();
-  await expect(field).toHaveValue('');
-});
-
 test('a comment shows its first answers, however many were read on its own page', async ({ page }) => {
   await signIn(page, 'rich');
   await page.goto('/i-owners/comments');

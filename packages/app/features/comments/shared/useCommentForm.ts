@@ -5,7 +5,7 @@ import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
-import { useRouter } from '~/core/router/useRouter';
+import { useGuestDraft } from './useGuestDraft';
 
 export interface CommentFormValues {
   content: string;
@@ -29,20 +29,14 @@ const schema: FormSchema<CommentFormValues> = (joi) => ({
     .allow(null),
 });
 
-/** What guests wrote before they were asked to log in, by path. It waits for them there until they have sent it. */
-const guestDrafts = new Map<string, string>();
-
 /**
  * The text and photo of a new comment. They are removed once `onSend` has succeeded, and stay when it fails. What was typed or
  * attached meanwhile belongs to the next comment.
  */
 export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
   const { showError } = useMessage();
-  const { pathname } = useRouter().router;
-  const form = useSchemaForm<CommentFormValues>({
-    schema,
-    defaultValues: { content: guestDrafts.get(pathname) ?? '', resources: null },
-  });
+  const { draft = '', keepDraft, removeDraft } = useGuestDraft();
+  const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: draft, resources: null } });
   const { errors, touchedFields, dirtyFields } = form.formState;
   const content = form.watch('content');
   const { setFocus } = form;
@@ -54,7 +48,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
       const typed = form.getValues('content');
       try {
         await onSend(values);
-        guestDrafts.delete(pathname);
+        removeDraft();
         if (form.getValues('content') === typed) form.resetField('content', { defaultValue: '' });
         if (values.resources) form.setValue('resources', null);
       } catch (error) {
@@ -73,7 +67,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
     focus,
     setPhoto: (tmpPath: string | null) =>
       form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
-    keepDraft: () => guestDrafts.set(pathname, form.getValues('content')),
+    keepDraft: () => keepDraft(form.getValues('content')),
     onSubmit: form.handleSubmit((values) => send(values)),
   };
 }
