@@ -16,7 +16,7 @@ export function retryImages() {
     failures.set(target, { src, tries: navigator.onLine ? tries + 1 : tries });
     await backOff(tries);
     if (target.src !== src) return;
-    // WebKit requests a failed address only once more, unless the attribute was removed.
+    // WebKit doesn't request a failed address again, unless the attribute was removed.
     target.removeAttribute('src');
     target.src = src;
   }
