@@ -32,7 +32,7 @@ function checkEach(settings: unknown, find: SettingCheck, schema: SettingsSchema
   return Object.entries(schema).flatMap(([name, entry]) => {
     const value = asRecord(settings)[name];
     if (isGroup(entry)) return checkEach(value, find, entry, `${prefix}${name}.`);
-    const { note, ...rules } = typeof entry === 'string' ? { note: entry } : (entry as SettingRules);
+    const { note, ...rules } = typeof entry === 'string' ? { note: entry } : entry;
     const found = find(value, rules);
     return found ? [`${prefix}${name} ${found} (${note})`] : [];
   });

@@ -83,10 +83,7 @@ export const documentRules = ({ localFields }: Schema, pagedFields: Record<strin
   function ConditionsNameOneType(context: ValidationContext): ASTVisitor {
     return {
       NamedType(node, _key, parent) {
-        const isCondition =
-          parent &&
-          'kind' in parent &&
-          [Kind.INLINE_FRAGMENT, Kind.FRAGMENT_DEFINITION].includes(parent.kind as Kind.INLINE_FRAGMENT);
+        const isCondition = parent && 'kind' in parent && [Kind.INLINE_FRAGMENT, Kind.FRAGMENT_DEFINITION].includes(parent.kind);
         if (!isCondition || !isAbstractType(context.getSchema().getType(node.name.value))) return;
         context.reportError(
           new GraphQLError(`${node.name.value} stands for several types; name each in a condition of its own.`, { nodes: node }),

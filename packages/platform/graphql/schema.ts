@@ -11,7 +11,7 @@ type Resolve = GraphQLFieldResolver<unknown, Context>;
 /** The default resolver. URLs of the file storage are stored without host, so that a snapshot works on any port. */
 const readField: Resolve = (source, args, context, info) => {
   const value = (source as Record<string, unknown> | undefined)?.[info.fieldName];
-  if (typeof value === 'function') return (value as Resolve)(args, context as never, context, info);
+  if (typeof value === 'function') return (value as Resolve)(args, context, context, info);
   return typeof value === 'string' && value.startsWith('/storage/') ? context.origin + value : value;
 };
 

@@ -45,7 +45,7 @@ export function hashPassword(password: string) {
 
 export function matchesPassword({ password: stored }: Account, password: string) {
   const [salt, expected] = (stored ?? '').split(':').map((part) => Buffer.from(part, 'base64'));
-  return Boolean(salt && expected) && timingSafeEqual(hash(password, salt as Buffer), expected as Buffer);
+  return Boolean(salt && expected) && timingSafeEqual(hash(password, salt), expected);
 }
 
 /** Creates an account; `password` is the hash. */

@@ -25,7 +25,7 @@ export function fillArtistItems(start: number) {
       ...item,
     });
   const sell = (itemId: string, number: number, { ownerId, ...more }: Partial<Serial> = {}) => {
-    const userId = ownerId ?? (fanIds[number % fanIds.length] as string);
+    const userId = ownerId ?? fanIds[number % fanIds.length];
     const obtainedAt = start - 89 * day + number * hour;
     serials.put({
       id: `s-${itemId}-${number}`,

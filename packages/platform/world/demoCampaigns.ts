@@ -94,7 +94,7 @@ function enter(campaignId: string, type: CampaignRankingType, rankerIds: string[
 export function fillCampaigns(start: number) {
   const further = Array.from({ length: furtherCount }, (_, index): Seed => {
     const number = String(index + 1).padStart(2, '0');
-    const { title } = seeds[(index + 1) % pictures.length] as Seed;
+    const { title } = seeds[(index + 1) % pictures.length];
     return { id: `campaign-${number}`, title: `${title} 第${furtherCount - index}回`, rankingType: 'user' };
   });
   [...seeds, ...further, ...contests(start)].forEach((seed, index) =>

@@ -73,7 +73,7 @@ const seeds: Seed[] = [
     id: `col-${String(index + 1).padStart(2, '0')}`,
     title: `デイリーコレクション Vol.${index + 1}`,
     thumbnail: `/storage/collections/more-${String(index + 1).padStart(2, '0')}.webp`,
-    itemsByLabel: { '': [plainItemIds[30 + (index % 15)] as string, 'i-nobody'] },
+    itemsByLabel: { '': [plainItemIds[30 + (index % 15)], 'i-nobody'] },
   })),
 ];
 

@@ -19,8 +19,8 @@ export function fillItemComments(start: number) {
   for (let number = 1; number <= 65; number += 1) {
     addItemComment('i-owners', {
       id: `item-comment-${number}`,
-      authorId: fanIds[(number * 11) % fanIds.length] as string,
-      content: remarks[number % remarks.length] as string,
+      authorId: fanIds[(number * 11) % fanIds.length],
+      content: remarks[number % remarks.length],
       createdAt: start - (66 - number) * 2 * hour,
     });
   }

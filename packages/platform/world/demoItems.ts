@@ -169,7 +169,7 @@ export function fillItems(start: number) {
 
   const ownersOfFirst: Record<number, string> = { 3: 'user-rich', 12: 'user-rich', 20: 'user-edge' };
   for (let number = 1; number <= 65; number += 1) {
-    give(ownersOfFirst[number] ?? (fanIds[number % fanIds.length] as string), 'i-owners', number);
+    give(ownersOfFirst[number] ?? fanIds[number % fanIds.length], 'i-owners', number);
   }
   give('user-edge', 'i-ticket', 2, tomorrow);
 

@@ -33,11 +33,11 @@ const special: Record<number, { authorId?: string; content: string; points?: num
 
 function fillChat(id: string, startedAt: number) {
   for (let index = 0; index < 65; index += 1) {
-    const { points, ...comment } = special[index] ?? { content: chatTexts[index % chatTexts.length] as string };
+    const { points, ...comment } = special[index] ?? { content: chatTexts[index % chatTexts.length] };
     comments.put({
       id: `${id}-comment-${String(index + 1).padStart(2, '0')}`,
       subject: subjectOf('LiveStream', id),
-      authorId: fanIds[(index * 7) % fanIds.length] as string,
+      authorId: fanIds[(index * 7) % fanIds.length],
       createdAt: startedAt + (index + 1) * minute,
       ...comment,
       ...(points !== undefined && { tip: { points } }),

@@ -154,11 +154,11 @@ function fillComments(start: number) {
     6: { content: `<img src=x onerror=alert(1)> https://example.com/live ${unbroken}` },
   };
   for (let number = 1; number <= 65; number += 1) {
-    const author = fanIds[number % fanIds.length] as string;
+    const author = fanIds[number % fanIds.length];
     addMissionComment('mission-quiz', `mission-comment-${number}`, author, start - (66 - number) * hour, overrides[number]);
   }
   for (let number = 1; number <= 12; number += 1) {
-    const author = number % 4 ? (fanIds[number] as string) : 'user-other';
+    const author = number % 4 ? fanIds[number] : 'user-other';
     const more = { parentId: 'mission-comment-65' };
     addMissionComment('mission-quiz', `mission-reply-${number}`, author, start - (13 - number) * 60_000, more);
   }

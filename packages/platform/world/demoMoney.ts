@@ -90,7 +90,7 @@ export function fillMoney(start: number) {
   let balance = purseOf('user-rich').points;
   for (let index = 0; index < rowCount; index += 1) {
     const createdAt = start - hour - index * 0.7 * day;
-    const [type, amount, description = null] = pointRows[index % pointRows.length] as (typeof pointRows)[number];
+    const [type, amount, description = null] = pointRows[index % pointRows.length];
     pointTransactions.put({
       id: `points-${index + 1}`,
       userId: 'user-rich',
@@ -102,7 +102,7 @@ export function fillMoney(start: number) {
       createdAt,
     });
     balance -= amount;
-    const [orderType, count] = ticketRows[index % ticketRows.length] as (typeof ticketRows)[number];
+    const [orderType, count] = ticketRows[index % ticketRows.length];
     ticketOrders.put({
       id: `tickets-${index + 1}`,
       userId: 'user-rich',

@@ -47,7 +47,7 @@ const count = 65;
 
 export function fillNotifications(start: number) {
   const others = Array.from({ length: count - special.length }, (_, index): Seed => {
-    const seed = further[index % further.length] as Omit<Seed, 'id'>;
+    const seed = further[index % further.length];
     return { ...seed, id: `notice-${String(index + 1).padStart(2, '0')}` };
   });
   [...special, ...others].forEach((seed, index) =>

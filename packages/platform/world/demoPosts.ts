@@ -87,7 +87,7 @@ const replyTexts = [
   'So lovely! 待ち受けにします。',
 ];
 
-const pick = <Value>(values: readonly Value[], index: number) => values[index % values.length] as Value;
+const pick = <Value>(values: readonly Value[], index: number) => values[index % values.length];
 
 export function fillPosts(start: number) {
   const put = (post: (typeof special)[number], publishedAt: number, likes: number) =>

@@ -51,7 +51,7 @@ export function fillProfiles(start: number) {
   }
 
   for (let number = 1; number < count; number += 1) {
-    const place = places[number % places.length] as string;
+    const place = places[number % places.length];
     const front = picture(`wallpapers/${place}`);
     const wallpaper = { picture: { uri: front }, sound: null };
     const id = `wall-${String(number).padStart(2, '0')}`;

@@ -38,7 +38,7 @@ export function fillRevenue(start: number) {
   for (let index = 0; transactionsOf(artistId).length < lineCount - 3; index += 1) {
     // A pause after each transfer, which is paid before the next sale.
     const at = start - 300 * day + (index + Math.floor(index / 16)) * 5 * day;
-    const [source, amount] = sales[index % sales.length] as [SaleSource, number];
+    const [source, amount] = sales[index % sales.length];
     earn(artistId, source, amount, at);
     if (index % 16 === 15) payOut(index === 31 ? 'bill' : 'payout', at + hour);
   }

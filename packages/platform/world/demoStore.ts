@@ -84,7 +84,7 @@ export function fillStore(start: number) {
     itemOrders.put({ id: `o-${id}`, userId, itemId, price, isPurchase: true, createdAt: obtainedAt });
   };
   for (const { id, purchasedNumber = 0 } of featured) {
-    for (let number = 1; number <= purchasedNumber; number += 1) sell(fanIds[number % fanIds.length] as string, id, number);
+    for (let number = 1; number <= purchasedNumber; number += 1) sell(fanIds[number % fanIds.length], id, number);
   }
   for (const number of [1, 2, 3]) sell('user-other', 's-done', number);
   sell('user-other', 's-owned', 1);

@@ -80,7 +80,7 @@ const special: Record<string, Seed> = {
   'thread-long': { name: `R&B${'とてもとても長いなまえのスレッド'.repeat(8).slice(0, 117)}`, description: long },
 };
 
-const fan = (index: number) => fanIds[index % fanIds.length] as string;
+const fan = (index: number) => fanIds[index % fanIds.length];
 
 /** Adds `size` comments, one after the other, the last one `before` milliseconds before the demo world's start. */
 function addComments(threadId: string, start: number, size: number, before: number, apart = 7 * minute) {
@@ -89,7 +89,7 @@ function addComments(threadId: string, start: number, size: number, before: numb
       id: `${threadId}-${String(number).padStart(2, '0')}`,
       subject: subjectOfThread(threadId),
       authorId: fan(number * 7),
-      content: remarks[(number + size) % remarks.length] as string,
+      content: remarks[(number + size) % remarks.length],
       createdAt: start - before - (size - number) * apart,
     });
   }
@@ -105,7 +105,7 @@ export function addReplies(parentId: string, count: number, firstAt: number) {
       subject: parent.subject,
       parentId,
       authorId: fan(number * 5),
-      content: remarks[number % remarks.length] as string,
+      content: remarks[number % remarks.length],
       createdAt: firstAt + number * minute,
     });
   }

@@ -66,7 +66,7 @@ const special: [id: string, age: number, Outcome, offered: Copy, wanted: Copy][]
   ['trade-nobody', 14 * day, overtaken, ['fan-gone', 'i-want', 29], ['user-rich', 'plain-07', 1]],
 ];
 
-const pick = <Value>(values: readonly Value[], index: number) => values[index % values.length] as Value;
+const pick = <Value>(values: readonly Value[], index: number) => values[index % values.length];
 
 /** Many trades that ended long ago, enough for several pages. */
 function createOldTrades(): typeof special {

@@ -76,7 +76,7 @@ export function fillLoginBonus(start: number) {
     ...dates,
     id: 'login-bonus-daily',
     isStampCard: false,
-    gifts: Array.from({ length: 30 }, (_, index) => round[index % round.length] as Gift),
+    gifts: Array.from({ length: 30 }, (_, index) => round[index % round.length]),
   });
   loginBonuses.put({
     ...dates,

@@ -82,11 +82,11 @@ function notifyListeners() {
 export function table<R extends Row>(type: string): Table<R> {
   const known = tables.get(type) ?? new Table<never>(type);
   tables.set(type, known);
-  return known as unknown as Table<R>;
+  return known;
 }
 
 export function findTable(type: string): Table<Row> | undefined {
-  return tables.get(type) as unknown as Table<Row> | undefined;
+  return tables.get(type);
 }
 
 export const tableTypes = () => [...tables.keys()];

@@ -1,5 +1,4 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { ComponentProps } from 'react';
 import { readDate } from '../fields/dateText';
 import { PickerTextField, type PickerTextFieldProps } from '../fields/PickerTextField';
 import { PickerActions } from './PickerActions';
@@ -33,7 +32,7 @@ export function pickerSlotProps(title: 'datePickerToolbarTitle' | 'dateTimePicke
   return {
     popper: { 'aria-label': pickerTexts()[title] },
     // The picker passes these on to our field, though its types don't know them.
-    field: field as ComponentProps<typeof PickerTextField>,
+    field,
     calendarHeader: dayjs.locale() === 'ja' ? { format: 'YYYY年M月' } : undefined,
     // On hover the default background is too dark for the date to be read.
     day: { sx: { '&.Mui-selected:is(:focus, :hover)': { bgcolor: 'primary.main' } } },

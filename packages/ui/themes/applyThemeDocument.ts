@@ -1,4 +1,4 @@
-import type { PaletteOptions, Theme } from '@mui/material/styles';
+import type { Theme } from '@mui/material/styles';
 import { createAppTheme } from './createAppTheme';
 import { darkPalette, lightPalette } from './palettes';
 
@@ -52,5 +52,5 @@ export function applyThemeDocument(theme: Theme, document: unknown): { theme: Th
 
   const own = mode === 'dark' ? darkPalette : lightPalette;
   const palette = merge(palettes[mode], own, theme.palette as unknown as Tokens, mode);
-  return { theme: applied > 0 ? createAppTheme(palette as PaletteOptions) : theme, refused };
+  return { theme: applied > 0 ? createAppTheme(palette) : theme, refused };
 }

@@ -27,7 +27,7 @@ export function SearchForm({ t, onSearch, start, isShown = false }: SearchFormPr
   return (
     <Box component="form" role="search" noValidate onSubmit={search} sx={{ display: 'flex', alignItems: 'center', gap: 2 }}>
       {start}
-      <SearchInputField ref={field} name="keyword" t={t as (key: string) => string} />
+      <SearchInputField ref={field} name="keyword" t={t} />
     </Box>
   );
 }

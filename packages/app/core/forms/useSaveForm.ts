@@ -1,4 +1,4 @@
-import { type DefaultValues, type FieldValues, get, type Path } from 'react-hook-form';
+import { type FieldValues, get, type Path } from 'react-hook-form';
 import { useMessage } from '../messages/useMessage';
 import { captureError } from '../reports/captureError';
 import { asUserInput } from './asUserInput';
@@ -56,7 +56,7 @@ export function useSaveForm<Values extends FieldValues>(options: SaveFormOptions
     }
     // What was typed meanwhile stays, and is the next edit.
     const typed = Object.entries(form.getValues()).filter(([name, value]) => value !== sent[name]);
-    form.reset(edited as DefaultValues<Values>, { keepDirtyValues: false, keepFieldsRef: true });
+    form.reset(edited, { keepDirtyValues: false, keepFieldsRef: true });
     for (const [name, value] of typed) form.setValue(name as Path<Values>, value, asUserInput);
   }
   const [start, saving] = useAsyncAction(saveEdits, { once: !staysOpen });

@@ -108,7 +108,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
               min={1}
               max={numPages}
               value={index + 1}
-              onChange={(_, page) => onTurn((page as number) - 1)}
+              onChange={(_, page) => onTurn(page - 1)}
             />
           </Box>
         </Box>

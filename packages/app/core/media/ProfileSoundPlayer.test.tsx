@@ -36,7 +36,7 @@ test('the music goes on while the header rerenders, and ends when the fan leaves
   const { rerender } = render(<Header />);
   rerender(<Header />);
   expect(created).toHaveLength(2);
-  expect(created[0]!.pause).not.toHaveBeenCalled();
+  expect(created[0].pause).not.toHaveBeenCalled();
   isActive = false;
   act(() => navigate('/elsewhere'));
   for (const audio of created) expect(audio.pause).toHaveBeenCalled();

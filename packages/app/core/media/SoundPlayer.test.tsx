@@ -49,8 +49,8 @@ test("a sound that the headset's button resumes shows it, and stops when another
   const { press, sounds, playing } = renderPlayers();
   press('one', 'AudioPlay');
   press('one', 'AudioPause');
-  void sounds[0]!.play();
-  fireEvent.play(sounds[0]!);
+  void sounds[0].play();
+  fireEvent.play(sounds[0]);
   expect(within(screen.getByRole('region', { name: 'one' })).getByRole('button', { name: 'AudioPause' })).toBeTruthy();
   press('other', 'AudioPlay');
   expect(playing()).toEqual([false, true]);
@@ -67,11 +67,11 @@ test('a sound stays silent once the fan has left, also on Back before the next p
   press('one', 'AudioPlay');
   go('/elsewhere');
   expect(playing()).toEqual([false, false]);
-  fireEvent.pause(sounds[0]!);
+  fireEvent.pause(sounds[0]);
 
   // The headset's button.
-  void sounds[0]!.play();
-  fireEvent.play(sounds[0]!);
+  void sounds[0].play();
+  fireEvent.play(sounds[0]);
   expect(playing()).toEqual([false, false]);
   go('/');
   expect(playing()).toEqual([false, false]);
@@ -79,7 +79,7 @@ test('a sound stays silent once the fan has left, also on Back before the next p
 
 test('skipping stays within the sound', () => {
   const { press, sounds } = renderPlayers();
-  const sound = sounds[0]!;
+  const sound = sounds[0];
   Object.defineProperty(sound, 'duration', { value: 12 });
   sound.currentTime = 4;
   press('one', 'AudioRewind');
@@ -98,8 +98,8 @@ test('a browser that refuses to start without a tap of its own leaves the button
 
 test('a duration that changes without an event is shown once the sound plays', async () => {
   const { press, sounds } = renderPlayers();
-  const length = vi.spyOn(sounds[0]!, 'duration', 'get').mockReturnValue(0);
-  fireEvent.durationChange(sounds[0]!);
+  const length = vi.spyOn(sounds[0], 'duration', 'get').mockReturnValue(0);
+  fireEvent.durationChange(sounds[0]);
   length.mockReturnValue(12);
   press('one', 'AudioPlay');
   await screen.findByText('00:12');

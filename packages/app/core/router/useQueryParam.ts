@@ -2,11 +2,7 @@ import { useState } from 'react';
 import { useRouter } from './useRouter';
 
 /** A choice on a screen, say its tab, that is kept in the URL as the query parameter `key`, so that Back restores it. */
-export function useQueryParam<Choice extends string>(
-  key: string,
-  choices: readonly Choice[],
-  defaultChoice = choices[0] as Choice,
-) {
+export function useQueryParam<Choice extends string>(key: string, choices: readonly Choice[], defaultChoice = choices[0]) {
   const { router, location } = useRouter();
   const search = new URLSearchParams(location.search);
   const fromUrl = choices.find((choice) => choice === search.get(key)) ?? defaultChoice;

@@ -69,7 +69,7 @@ export function useRouter() {
       returnTo,
       pathname: location.pathname,
       /** The parameters of the URL's query and of its path; the path's win. */
-      query: { ...Object.fromEntries(new URLSearchParams(location.search)), ...params } as Partial<Record<string, string>>,
+      query: { ...Object.fromEntries(new URLSearchParams(location.search)), ...params },
     }),
     [location, params, isStillActive],
   );

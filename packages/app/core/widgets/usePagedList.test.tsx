@@ -82,7 +82,7 @@ test.each([
   ['the query itself', {}],
   ['a refresh beside it', { fetchNew }],
 ])('the next page waits for %s to bring the current first page, so that no row is missed', async (_, options) => {
-  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') });
   const { result, rows } = openOrders(options);
   expect(rows()).toBe('cd');
   const refresh = await nextRequest();
@@ -99,7 +99,7 @@ test.each([
 });
 
 test('a list shown again after its tab was hidden is refetched once', async () => {
-  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') as never });
+  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') });
   const Orders = () =>
     usePagedList(ordersQuery, (data) => data.userItemOrders, { fetchNew }).page?.edges.map(({ node }) => node.id);
   const tab = (mode: 'visible' | 'hidden') => (
@@ -120,7 +120,7 @@ test('a list shown again after its tab was hidden is refetched once', async () =
 });
 
 test('where the refetched list has ended, no further page is requested', async () => {
-  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('ab') as never });
+  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('ab') });
   const { result, rows } = openOrders({});
   const refresh = await nextRequest();
   let ended = false;
@@ -151,7 +151,7 @@ test('another list that the fan chooses on the screen is fetched, whatever is ca
     ['agreed', 'a'],
     ['dropped', 'd'],
   ] as const)
-    getGraphqlClient().cache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } as never });
+    getGraphqlClient().cache.writeQuery({ ...listOf(status), data: { list: page(rows).userItemOrders } });
   const { result, rerender } = renderHook(
     (status: string) =>
       usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [status] }, fetchNew: listOf(status) }),

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { gql } from '@apollo/client';
 import dayjs from 'dayjs';
 import 'dayjs/locale/ja';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -27,7 +27,7 @@ const comment = (createdAt: number) => ({ __typename: 'Comment', createdAt });
 function openPage(data: object) {
   const cache = createCache();
   startClock(cache);
-  cache.restore({ ROOT_QUERY: { __typename: 'Query', ...data } } as unknown as NormalizedCacheObject);
+  cache.restore({ ROOT_QUERY: { __typename: 'Query', ...data } });
   return cache;
 }
 

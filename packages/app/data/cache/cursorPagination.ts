@@ -83,7 +83,7 @@ const linkedRecords: Record<string, string> = { CollectionItem: 'item', Feed: 'd
 
 /** Whether a list can show this node: neither the node nor the record that it links to is deleted or of an unknown type. */
 export function isRow(node: StoredEdge['node'], options: Pick<FieldFunctionOptions, 'canRead' | 'readField'>): boolean {
-  if (!node || !options.canRead(node as Reference)) return false;
+  if (!node || !options.canRead(node)) return false;
   const type = options.readField<string>('__typename', node);
   if (!isKnownType(type)) return false;
   const linked = linkedRecords[type ?? ''];
@@ -144,7 +144,7 @@ function mergeFirstPage(
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
   const isInPage = ({ node }: StoredEdge) => page.edges.some((edge) => isSameNode(edge.node, node));
-  const exists = ({ node }: StoredEdge) => !!node && canRead(node as Reference);
+  const exists = ({ node }: StoredEdge) => !!node && canRead(node);
   const last = page.edges.at(-1)?.node;
   const position = edges.findIndex(({ node, isPutAhead }) => last && !isPutAhead && isSameNode(node, last));
   const remaining = edges.filter(exists);

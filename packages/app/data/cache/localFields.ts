@@ -65,7 +65,7 @@ export function localFieldPolicies(fields: CacheRules['fields'] = {}): TypePolic
       const get = <Value>(name: string, ...from: [CacheRecord?]) =>
         from.length ? from[0] && options.readField<Value>(name, from[0]) : options.readField<Value>(name);
       return field({
-        get: get as Source['get'],
+        get,
         record: (type, id) => options.toReference({ __typename: type, id }),
         hasPassed: (moment) => {
           dependOnClock(options, moment);

@@ -1,4 +1,4 @@
-import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { gql } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from './createCache';
 import { list, nodes, record, root, showing, viewer } from './rules/testing';
@@ -9,7 +9,7 @@ test('an optimistic result that fails leaves no trace', () => {
     ...root(viewer),
     ...record('User:me', { organizationFollowees: list('Follower:a') }),
     ...record('Follower:a'),
-  } as NormalizedCacheObject);
+  });
   const query = gql(`{ user { organizationFollowees ${nodes} } }`);
   const result = { follow: { __typename: 'Follower', id: 'soon', user: { __typename: 'User', id: 'me' } } };
   const show = () => cache.read({ query, optimistic: true });

@@ -25,8 +25,8 @@ export function useSubscription<Data, Variables extends OperationVariables>(
     client: useGraphqlClient(),
     ...options,
     onData: ({ data: event }: useApolloSubscription.OnDataOptions<Data>) => {
-      if (event.data) onData?.(event.data as Data);
+      if (event.data) onData?.(event.data);
     },
   } as never);
-  return { data: data as Data | undefined, error: error && toOperationError(error) };
+  return { data, error: error && toOperationError(error) };
 }

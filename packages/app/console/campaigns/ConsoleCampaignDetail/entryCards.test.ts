@@ -16,7 +16,7 @@ test('a campaign gets the cards that it asks for, the rarest first, and no empty
   const front = { fileUrl: 'front', tmpPath: '' };
   const benefit = { uri: '/tmp/1', name: 'song', type: 'audio' } as const;
   const [rarest, ...common] = slots.map((slot): EntryCard => ({ ...slot, front, back: 'back' }));
-  const items = [{ ...(rarest as EntryCard), benefit }, ...common].map((card) => toEntryItem(card, `r-${card.id}`));
+  const items = [{ ...rarest, benefit }, ...common].map((card) => toEntryItem(card, `r-${card.id}`));
   const pictures = { thumbnail: 'front', thumbnailBack: 'back' };
   const wallpaper = (id: string) => ({
     ...pictures,

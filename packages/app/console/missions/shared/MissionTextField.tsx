@@ -19,7 +19,7 @@ export function MissionTextField({ form, name, ...field }: MissionTextFieldProps
       titleProps={{ variant: 'h5', color: 'text.primary', sx: { pb: 2 } }}
       {...field}
       label={error && tCommon('error')}
-      t={t as (key: string) => string}
+      t={t}
       error={error}
     />
   );

@@ -18,7 +18,7 @@ export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) 
   const [pictures, resource] = useWatch({ control: form.control, name: ['resources', 'resource'] });
   const { errors } = form.formState;
   const changeResource = (next: NewPost['resource']) => form.setValue('resource', next, asUserInput);
-  const fieldProps = { upload, error: errors.resource as { message?: string } | undefined, onChange: changeResource };
+  const fieldProps = { upload, error: errors.resource, onChange: changeResource };
 
   if (type === PostType.Image)
     return (
@@ -26,7 +26,7 @@ export function PostMediaSection({ type, form, upload }: PostMediaSectionProps) 
         pictures={pictures}
         onChange={(change) => form.setValue('resources', change(form.getValues('resources')), asUserInput)}
         upload={upload}
-        error={errors.resources as { message?: string } | undefined}
+        error={errors.resources}
       />
     );
   if (type === PostType.Video) return <PostVideoPicker {...fieldProps} film={resource} />;

@@ -1,4 +1,4 @@
-import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { gql } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
 import { hour, list, nodes, now, record, ref, root, showing, testFields, testMerges } from './testing';
@@ -64,7 +64,7 @@ test('a deleted item is removed from its collection', () => {
     ...record('CollectionItem:p2', { item: ref('Item:i2') }),
     ...record('Item:i1'),
     ...record('Item:i2'),
-  } as NormalizedCacheObject);
+  });
   const remove = gql`mutation { artistRemoveItem(id: "i1") { id } }`;
   cache.write({
     dataId: 'ROOT_MUTATION',
@@ -82,7 +82,7 @@ test('the items of a deleted collection can still be read, and an answer about t
     ...record('Collection:a'),
     ...record('Collection:b'),
     ...record('Item:i', { collection: ref('Collection:a') }),
-  } as NormalizedCacheObject);
+  });
   const remove = gql`mutation { removeCollection(id: "a") { id } }`;
   cache.write({
     dataId: 'ROOT_MUTATION',

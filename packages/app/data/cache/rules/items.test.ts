@@ -1,4 +1,4 @@
-import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { gql } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
 import { list, nodes, now, record, ref, root, showing, testFields, testMerges, viewer } from './testing';
@@ -89,7 +89,7 @@ test('an item that a fan no longer owns is removed from the lists of this fan on
     ...holding('b', 'me'),
     ...holding('a', 'you'),
     ...holding('b', 'you'),
-  } as NormalizedCacheObject);
+  });
   const shelves = () =>
     cache.read({
       query: gql`{ user { organizationPortfolios ${nodes} } fan { organizationPortfolios ${nodes} } }`,

@@ -70,7 +70,7 @@ export const items: CacheRules = {
       const item = change.record('Item', change.args.id);
       // Its rows are taken out first: an order that names the item may bring the record back, and the rows with it.
       removeFromCollection(change, change.read<Reference>('collection', item), item);
-      change.removeRow(root, 'artistItems', { isSame: (node) => !!item && isSameNode(item as Reference, node as Reference) });
+      change.removeRow(root, 'artistItems', { isSame: (node) => !!item && isSameNode(item, node) });
       change.remove(item);
     },
     createAcceptedItem: (change: Change) => change.prepend(root, 'artistItems'),

@@ -1,4 +1,4 @@
-import { gql, type NormalizedCacheObject } from '@apollo/client';
+import { gql } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
 import { day, list, type Merge, nodes, now, record, ref, root, testFields, testMerges, viewer } from './testing';
@@ -52,7 +52,7 @@ test.each([
   cache.restore({
     ROOT_QUERY: { __typename: 'Query', plan: { __typename: 'MembershipSubscriptionPlan', planId: 'plan', amount } },
     'Artist:x': { __typename: 'Artist', id: 'x', patron: joined },
-  } as unknown as NormalizedCacheObject);
+  });
   expect(
     cache.read({ query: gql`{ plan { planRelationship @client } }`, variables: { id: 'x' }, optimistic: false }),
   ).toMatchObject({ plan: { planRelationship: shown } });

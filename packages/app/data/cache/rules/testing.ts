@@ -19,7 +19,7 @@ export function testFields(rows: [type: string, field: string, given: object, sh
     const cache = createCache();
     cache.restore({
       ROOT_QUERY: { __typename: 'Query', it: { __typename: type, ...given } },
-    } as unknown as NormalizedCacheObject);
+    });
     const data = cache.read<{ it: object }>({ query: gql`{ it { ${field} @client } }`, optimistic: false });
     expect(data?.it).toEqual({ __typename: type, [field]: shown });
   });

@@ -21,7 +21,7 @@ export function useLiveComments(id: string, { isFresh, isAccessible }: { isFresh
   });
   const events = useLiveEvents(id, { skip: !isAccessible });
 
-  const paged = useMemo(() => (page?.edges ?? []).map(({ node }) => node as LiveComment), [page]);
+  const paged = useMemo(() => (page?.edges ?? []).map(({ node }) => node), [page]);
   const { comments, sendPoints } = useMemo(() => {
     const isVisible = ({ commenter }: LiveComment) => !blocked.includes(commenter?.id ?? '');
     const visible = mergeComments(paged, events.comments).filter(isVisible);

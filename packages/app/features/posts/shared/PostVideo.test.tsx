@@ -12,9 +12,9 @@ test('a video that starts stops the one before, also when both posts show the sa
     </MediaPlaybackProvider>,
   );
   const [one, other] = container.querySelectorAll('video');
-  fireEvent.play(one!);
+  fireEvent.play(one);
   expect(pause).not.toHaveBeenCalled();
-  fireEvent.play(other!);
+  fireEvent.play(other);
   expect(pause).toHaveBeenCalledOnce();
   expect(pause.mock.contexts[0]).toBe(one);
 });

@@ -23,7 +23,7 @@ export async function fetchMissedComments(client: ApolloClient, id: string, { kn
     const variables: GetOlderCommentsQueryVariables = { id, pageInput };
     const { data } = await client.query({ query: GetOlderCommentsDocument, variables, fetchPolicy: 'no-cache' });
     const { edges = [], pageInfo } = data?.liveStreamComments ?? {};
-    const page = edges.flatMap(({ node }) => (node ? [node as LiveComment] : []));
+    const page = edges.flatMap(({ node }) => (node ? [node] : []));
     comments.push(...page);
     const isDone = comments.length >= max || page.some((comment) => known.has(comment.id));
     const cursor = pageInfo?.hasNextPage && pageInfo.endCursor;
