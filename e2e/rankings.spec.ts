@@ -52,7 +52,7 @@ test('a fan finds a campaign among many, and their own place in another one', as
   const first = campaigns.filter({ hasText: /第1回/ });
   await scrollTo(first, campaigns);
   await first.click();
-  await expect(page.getByText('開催までお待ちください')).toBeVisible();
+  await expect(page.getByText('ランキングはまだありません')).toBeVisible();
   await page.goBack();
   await expect(first).toBeInViewport();
 

@@ -15,14 +15,14 @@ const t = ((key: string, values?: object) => i18n.t(key, { ...values }, 'campaig
 
 test.each([
   ['nothing', null, []],
-  ['one way', [{ type: 'item_buy', point: 5 }], ['Purchase an item 5pt']],
+  ['one way', [{ type: 'item_buy', point: 5 }], ['Purchase an item +5pt']],
   [
     'two ways',
     [
       { type: 'gacha_roll', point: 10 },
       { type: 'item_buy', point: 5 },
     ],
-    ['Draw Gacha 10pt', 'Purchase an item 5pt'],
+    ['Draw Gacha +10pt', 'Purchase an item +5pt'],
   ],
   [
     'cards that count by their rarity, whatever else counts',
@@ -30,7 +30,7 @@ test.each([
       { type: 'gacha_roll', point: 10 },
       { type: 'item_rarity_rare', point: 5 },
     ],
-    ['Earned points'],
+    ['Points for the rarity of your cards'],
   ],
 ] as const)('%s', (_, points, texts) => {
   expect(acquisitionTexts(points, t)).toEqual(texts);

@@ -43,7 +43,7 @@ function CancelAction({ onCancelTradeRequest, refetchLatest }: Actions) {
         onClose={close}
         title={t('tradeCancelTitle')}
         content={t('tradeCancelDesc')}
-        // Not the common text: in English that is "Cancel", like the button that cancels the request.
+        // Not the common text: in English that is "Cancel", which could as well mean the request.
         cancelText={t('tradeRequestModalCancel', { ns: 'artistTrade' })}
         confirmText={t('cancelApp')}
         onConfirm={() => onCancelTradeRequest().then(close)}
