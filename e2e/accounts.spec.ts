@@ -94,15 +94,17 @@ test('a guest who signs up from the login prompt returns to its page, and Back l
   await expect(page).toHaveURL(/\/gachas$/);
 });
 
-test('a guest who signs up on the way to a page for fans leaves it with one tap', async ({ page, platform }) => {
-  await page.goto('/wallet');
-  await button(page, '戻る').click();
-  await page.getByRole('link', { name: '新しくはじめる' }).click();
-  await signUp(page, platform);
-  await expect(page.getByRole('heading', { name: 'ウォレット' })).toBeVisible();
-  await button(page, '戻る').click();
-  await page.waitForURL('**/home');
-});
+for (const start of ['the login', 'the welcome page']) {
+  test(`a guest who signs up from ${start} on the way to a page for fans leaves it with one tap`, async ({ page, platform }) => {
+    await page.goto('/wallet');
+    if (start === 'the welcome page') await button(page, '戻る').click();
+    await page.getByRole('link', { name: '新しくはじめる' }).click();
+    await signUp(page, platform);
+    await expect(page.getByRole('heading', { name: 'ウォレット' })).toBeVisible();
+    await button(page, '戻る').click();
+    await page.waitForURL('**/home');
+  });
+}
 
 test('a guest with a link to the deletion of an account logs in first', async ({ page }) => {
   await page.goto('/setting/deactivation');

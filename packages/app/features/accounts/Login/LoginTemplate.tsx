@@ -1,5 +1,6 @@
-import { Divider } from 'morvel-ui';
+import { Divider, TextLink } from 'morvel-ui';
 import { tenantSwitches } from '~/core/config/tenantSwitches';
+import { ContentContainer } from '~/core/frame/ContentContainer';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { withRedirect } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
@@ -11,7 +12,7 @@ import { LoginEmailForm } from './LoginEmailForm';
 import { useLogin } from './useLogin';
 
 export function LoginTemplate({ state, onLoginWithEmail, onLoginWithApple, onLoginWithTwitter }: ViewProps<typeof useLogin>) {
-  const { t } = useTranslator('login');
+  const { t } = useTranslator(['login', 'top']);
   const { routerPages } = useRouter();
 
   return (
@@ -27,6 +28,11 @@ export function LoginTemplate({ state, onLoginWithEmail, onLoginWithApple, onLog
         </>
       )}
       <LoginEmailForm redirectUri={state.redirectUri} onSubmitLogin={onLoginWithEmail} />
+      <ContentContainer sx={{ textAlign: 'center', pb: 7 }}>
+        <TextLink variant="subtitle1" href={withRedirect(routerPages.SignUp, state.redirectUri)}>
+          {t('signUp', { ns: 'top' })}
+        </TextLink>
+      </ContentContainer>
       <LoadingBackdrop open={state.loading} />
     </PageFrame>
   );
