@@ -53,6 +53,39 @@ test('a forgotten password is replaced through the mailed link, whose code is re
   await page.waitForURL('**/home');
 });
 
+test('a new e-mail address counts once its code is entered, in time', async ({ page, platform }) => {
+  async function requestChange(password: string) {
+    await page.getByLabel('新しいメールアドレス').fill('new@example.com');
+    await page.getByLabel('パスワード', { exact: true }).fill(password);
+    await button(page, '登録').click();
+  }
+  await signIn(page, 'rich');
+  await page.goto('/setting/account');
+  await page.getByText('メールアドレス設定').click();
+  await requestChange('wrong-password');
+  await expectMessage(page, 'パスワードが違います。');
+  expect(await platform.count('SendVerificationEmail')).toBe(0);
+
+  await requestChange('demo-password-1');
+  await page.waitForURL('**/mailAuth');
+  // By now the password was asked for too long ago.
+  await platform.clock({ advanceMs: 6 * 60_000 });
+  await page.getByPlaceholder('認証コード').fill(await lastCode(platform));
+  await button(page, '認証').click();
+  await page.waitForURL('**/setting/email');
+  await expectMessage(page, '認証のセッションがタイムアウトしました。');
+  await expect(page.getByText('rich@example.com')).toBeVisible();
+
+  await requestChange('demo-password-1');
+  await page.waitForURL('**/mailAuth');
+  await page.getByPlaceholder('認証コード').fill(await lastCode(platform));
+  await button(page, '認証').click();
+  await expectMessage(page, 'メールアドレスを変更しました。');
+  await expect(page.getByText('new@example.com')).toBeVisible();
+  await button(page, '戻る').click();
+  await page.waitForURL('**/setting/account');
+});
+
 test('Twitter gives no e-mail address: the fan registers one, late, and is never asked again', async ({
   page,
   context,

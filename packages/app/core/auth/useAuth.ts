@@ -121,15 +121,11 @@ export function useAuth() {
       setUser(toAuthUser(await unlink(await requireUser(), 'twitter.com')));
     },
 
-    async updateEmail(email: string, password: string) {
-      const current = getFirebaseAuth().currentUser;
-      if (!current) return;
-      await reauthenticate(current, password);
-      await changeEmail(current, email);
-    },
-
-    /** For accounts without a password: if the last sign-in is too old, the user signs in with the provider once more. */
-    async updateEmailSocial(email: string) {
+    /**
+     * Changes the address, which the service allows only within five minutes after a sign-in. Later, the user signs in with
+     * Twitter or Apple once more; without these, it rejects.
+     */
+    async updateEmail(email: string) {
       const current = getFirebaseAuth().currentUser;
       if (!current) return;
       try {
@@ -140,6 +136,13 @@ export function useAuth() {
         await changeEmail(current, email);
       }
     },
+
+    /** Checks the password of the signed-in user, which counts as a sign-in. */
+    async reauthenticate(password: string) {
+      const current = getFirebaseAuth().currentUser;
+      if (current) await reauthenticate(current, password);
+    },
+
     /** Opens the provider's window; call it right after a tap. */
     async reauthenticateSocially() {
       const current = getFirebaseAuth().currentUser;

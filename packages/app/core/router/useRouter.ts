@@ -6,7 +6,9 @@ import { generatePath } from './paths';
 import { withRedirect } from './redirectTarget';
 import { getRouteTable, type RouteKey } from './routeTable';
 
-const table = getRouteTable(EnvironmentConfig.applicationType);
+const { applicationType, artistId } = EnvironmentConfig;
+
+const table = getRouteTable(applicationType);
 
 function column(field: 'path' | 'name') {
   return Object.fromEntries(Object.entries(table).map(([key, entry]) => [key, entry[field]])) as Record<RouteKey, string>;
@@ -24,10 +26,12 @@ function go(target: Target, replace: boolean) {
   navigate(pathname + (search && !search.startsWith('?') ? `?${search}` : search), { replace, state });
 }
 
-const homePath = () =>
-  EnvironmentConfig.applicationType === 'standalone'
-    ? generatePath(routerPages.ArtistTop, { artistId: EnvironmentConfig.artistId })
-    : routerPages.GlobalHome;
+/** The home: the artist's page, when the build belongs to one artist. */
+export const homePath =
+  applicationType === 'standalone' ? generatePath(routerPages.ArtistTop, { artistId }) : routerPages.GlobalHome;
+
+/** The page of the artist whom the build names, in any kind of build. It opens after a registration. */
+export const artistHomePath = artistId ? generatePath(routerPages.ArtistTop, { artistId }) : routerPages.GlobalHome;
 
 /**
  * Goes back one page, but never out of the application: on the page where it was opened, it leads to the page before a redirect,
@@ -37,7 +41,7 @@ function goBack(fallback?: string) {
   const { key, before } = getLocation();
   if (key !== undefined) navigateBack();
   else if (before?.length) navigateBackTo(before);
-  else navigate(fallback ?? homePath());
+  else navigate(fallback ?? homePath);
 }
 
 /**

@@ -8,12 +8,11 @@ import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
-import { useRouter } from '~/core/router/useRouter';
+import { homePath, useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { useTranslator } from '~/locales/useTranslator';
 import { EmailInputField } from '../shared/EmailInputField';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import { useHomePath } from '../shared/useHomePath';
 import type { LoginValues } from './useLogin';
 
 interface LoginEmailFormProps {
@@ -25,7 +24,6 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
   const { t } = useTranslator('login');
   const { router, routerPages } = useRouter();
   const { showError } = useMessage();
-  const homePath = useHomePath();
   const { register, handleSubmit, formState } = useSchemaForm<LoginValues>({
     schema: (joi) => ({
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('login.email')),

@@ -6,10 +6,9 @@ import { getBrowserName } from '~/core/device/getBrowserName';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
-import { useRouter } from '~/core/router/useRouter';
+import { homePath, useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { lazyQuery } from '~/data/client/lazyClient';
-import { useHomePath } from '../shared/useHomePath';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
 import { LoginDocument } from './Login.generated';
 
@@ -28,7 +27,6 @@ export function useLogin() {
   const { loginWithEmail, getUserClaims } = useAuth();
   const signInSocially = useSocialAccounts();
   const { router, routerPages } = useRouter();
-  const homePath = useHomePath();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const redirectUri = safeRedirectTarget(router.query.redirectUri);

@@ -1,47 +1,37 @@
 import { useEffect, useRef } from 'react';
 import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
+import { hasPassword } from '~/core/auth/hasPassword';
 import { useAuth } from '~/core/auth/useAuth';
-import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { useRouter } from '~/core/router/useRouter';
+import { artistHomePath, useRouter } from '~/core/router/useRouter';
 import { getCredential, getMailInput, removeCredential, removeMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generated';
 import { useTranslator } from '~/locales/useTranslator';
-import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
-import { useArtistHomePath } from '../shared/useHomePath';
-import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
+import { useVerificationCode } from '../shared/useVerificationCode';
 
 const readEmail = async () => (await getMailInput()).value ?? '';
 
 /** Registers the e-mail address that was typed on the previous screen, once the code mailed to it is entered. */
 export function useMailAuth() {
-  const { updateEmailSocial, reauthenticateSocially } = useAuth();
-  const { router } = useRouter();
-  const homePath = useArtistHomePath();
+  const { user, updateEmail, reauthenticateSocially } = useAuth();
+  const { router, routerPages } = useRouter();
   const { showError, showMessage } = useMessage();
-  const { t } = useTranslator('mailAuth');
-  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
-  const [verifyCode] = useMutation(VerifyCodeDocument);
+  const { t } = useTranslator('emailAddressSettings');
+  const { verify, resendCode, resending } = useVerificationCode();
   const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
-  const verified = useRef('');
   const popupBlocked = useRef(false);
 
   useEffect(prepareSocialSignIn, []);
 
-  /** Verifies a code once: another try after a later step has failed doesn't send it again. */
-  async function verify(email: string, code: string) {
-    if (verified.current === `${email} ${code}`) return;
-    const { data } = await verifyCode({ variables: { email, code } });
-    if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
-    verified.current = `${email} ${code}`;
-  }
-
   async function saveEmail(email: string) {
     try {
-      await updateEmailSocial(email);
+      await updateEmail(email);
     } catch (error) {
-      popupBlocked.current = (error as { code?: string }).code === 'auth/popup-blocked';
+      const { code } = error as { code?: string };
+      popupBlocked.current = code === 'auth/popup-blocked';
+      // The form asks for the password once more.
+      if (code === 'auth/requires-recent-login') router.returnTo(routerPages.EmailSetting);
       throw error;
     }
   }
@@ -65,17 +55,12 @@ export function useMailAuth() {
     await saveToken().catch(showError);
     await removeMailInput();
     await removeCredential();
-    router.replace(homePath);
+    if (!hasPassword(user)) return router.replace(artistHomePath);
+    router.returnTo(routerPages.EmailSetting);
+    showMessage(t('registerSuccess'));
   }
 
-  const [onResendAuthMail, loading] = useAsyncAction(async () => {
-    try {
-      await sendVerificationEmail({ variables: { email: await readEmail() } });
-      showMessage(t('resended'));
-    } catch (error) {
-      showError(error);
-    }
-  });
+  const onResendAuthMail = async () => resendCode(await readEmail());
 
-  return { state: { loading }, actions: { onResendAuthMail: () => onResendAuthMail(), onSubmitMailAuth } };
+  return { state: { loading: resending }, actions: { onResendAuthMail, onSubmitMailAuth } };
 }

@@ -1,24 +1,17 @@
 import { useEffect } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
-import { useAsyncAction } from '~/core/forms/useAsyncAction';
-import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputSignUpArtist, setInputSignUpArtist } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { useTranslator } from '~/locales/useTranslator';
-import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
 import { useNewSignIn } from '../shared/useNewSignIn';
-import { VerifyCodeDocument } from '../shared/VerifyCode.generated';
+import { useVerificationCode } from '../shared/useVerificationCode';
 import { SignupAsArtistDocument } from './SignupAsArtist.generated';
 
 /** The second step of an artist's sign-up: creates the account once the mailed code is entered. */
 export function useMailAuthArtist() {
   const { getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
-  const { showError, showMessage } = useMessage();
-  const { t } = useTranslator('mailAuthArtist');
-  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
-  const [verifyCode] = useMutation(VerifyCodeDocument);
+  const { verify, resendCode, resending } = useVerificationCode();
   const [signupAsArtist] = useMutation(SignupAsArtistDocument);
   const createAndSignIn = useNewSignIn();
 
@@ -36,10 +29,7 @@ export function useMailAuthArtist() {
     await createAndSignIn({
       email,
       password,
-      async verify() {
-        const { data } = await verifyCode({ variables: { email, code } });
-        if (!data.verifyCode?.verified) throw new Error(t('verifyFailed'));
-      },
+      verify: () => verify(email, code),
       make: () => signupAsArtist({ variables: { inputs } }),
     });
     // Only guests may see this screen, so the next one follows before anything is rendered.
@@ -48,15 +38,7 @@ export function useMailAuthArtist() {
     await setInputSignUpArtist({ ...artist, password: '' });
   }
 
-  const [onResendAuthMail, loading] = useAsyncAction(async () => {
-    try {
-      const { email } = await getInputSignUpArtist();
-      await sendVerificationEmail({ variables: { email } });
-      showMessage(t('resendCodeSuccess'));
-    } catch (error) {
-      showError(error);
-    }
-  });
+  const onResendAuthMail = async () => resendCode((await getInputSignUpArtist()).email);
 
-  return { state: { loading }, actions: { onSubmit, onResendAuthMail: () => onResendAuthMail() } };
+  return { state: { loading: resending }, actions: { onSubmit, onResendAuthMail } };
 }

@@ -1,9 +1,8 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { translateLabel } from '~/core/forms/translateLabel';
-import { useRouter } from '~/core/router/useRouter';
+import { artistHomePath, useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { CodeForm } from '../shared/CodeForm';
-import { useArtistHomePath } from '../shared/useHomePath';
 
 const { modules } = EnvironmentConfig;
 
@@ -16,11 +15,10 @@ interface SignUpCodeFormProps {
 export function SignUpCodeForm({ verifyEmailSending, onSubmitMailAuth, onResendAuthMail }: SignUpCodeFormProps) {
   const { t } = useTranslator('mailAuth');
   const { router, routerPages } = useRouter();
-  const homePath = useArtistHomePath();
 
   async function verify(values: { code: string }) {
     const returnPath = await onSubmitMailAuth(values);
-    router.returnTo(modules.tutorial ? routerPages.Tutorial : (returnPath ?? homePath));
+    router.returnTo(modules.tutorial ? routerPages.Tutorial : (returnPath ?? artistHomePath));
   }
 
   return (

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
 import { SignUpCodeTemplate } from './SignUpCodeTemplate';
 import { SignUpTemplate } from './SignUpTemplate';
-import type { SignUpValues } from './useNewAccount';
-import { useSignUp } from './useSignUp';
+import { type SignUpValues, useSignUp } from './useSignUp';
 
 export function SignUpContainer() {
   const { state, actions } = useSignUp();

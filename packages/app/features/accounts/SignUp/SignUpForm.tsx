@@ -10,7 +10,7 @@ import { FormContainer } from '~/core/frame/FormContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { EmailInputField } from '../shared/EmailInputField';
 import { PasswordInputField } from '../shared/PasswordInputField';
-import type { SignUpValues } from './useNewAccount';
+import type { SignUpValues } from './useSignUp';
 
 export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUpValues) => Promise<void> }) {
   const { t } = useTranslator('signUp');

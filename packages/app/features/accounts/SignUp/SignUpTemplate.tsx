@@ -9,8 +9,7 @@ import { LoadingBackdrop } from '~/core/widgets/LoadingBackdrop';
 import { useTranslator } from '~/locales/useTranslator';
 import { SocialLoginButtons } from '../shared/SocialLoginButtons';
 import { SignUpForm } from './SignUpForm';
-import type { SignUpValues } from './useNewAccount';
-import type { useSignUp } from './useSignUp';
+import type { SignUpValues, useSignUp } from './useSignUp';
 
 const { modules } = EnvironmentConfig;
 

@@ -6,14 +6,19 @@ import { getBrowserName } from '~/core/device/getBrowserName';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
-import { useRouter } from '~/core/router/useRouter';
+import { homePath, useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
-import { useTranslator } from '~/locales/useTranslator';
-import { SendVerificationEmailDocument } from '../shared/SendVerificationEmail.generated';
-import { useHomePath } from '../shared/useHomePath';
+import { useNewSignIn } from '../shared/useNewSignIn';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
-import { type SignUpValues, useNewAccount } from './useNewAccount';
+import { useVerificationCode } from '../shared/useVerificationCode';
+import { SignupAsUserDocument } from './SignUp.generated';
+
+export interface SignUpValues {
+  displayName: string;
+  email: string;
+  password: string;
+}
 
 const { applicationKey, modules } = EnvironmentConfig;
 
@@ -21,13 +26,12 @@ const { applicationKey, modules } = EnvironmentConfig;
 export function useSignUp() {
   const { getUserClaims } = useAuth();
   const { router, routerPages } = useRouter();
-  const homePath = useHomePath();
-  const { showError, showMessage } = useMessage();
+  const { showError } = useMessage();
   const { analytics } = useAnalytics();
-  const { t } = useTranslator('mailAuth');
   const signInSocially = useSocialAccounts();
-  const createAccount = useNewAccount();
-  const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
+  const createAndSignIn = useNewSignIn();
+  const { sendCode, verify, resendCode, resending } = useVerificationCode();
+  const [signupAsUser] = useMutation(SignupAsUserDocument);
   const redirectUri = safeRedirectTarget(router.query.redirectUri);
   // Between the steps these are only in memory, since there is a password among them.
   const accepted = useRef<SignUpValues>({ displayName: '', email: '', password: '' });
@@ -35,7 +39,7 @@ export function useSignUp() {
   async function signUp(values: SignUpValues) {
     analytics?.track('click_register', { loginMethod: 'email', applicationKey });
     try {
-      await sendVerificationEmail({ variables: { email: values.email } });
+      await sendCode(values.email);
       accepted.current = values;
     } catch (error) {
       analytics?.track('error_register', { loginMethod: 'email', error: (error as Error).message, applicationKey });
@@ -46,21 +50,18 @@ export function useSignUp() {
   /** Resolves with the path that the fan came from, if there is one. */
   async function verifyAccount({ code }: { code: string }) {
     const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
-    await createAccount(accepted.current, code);
+    const { email, password } = accepted.current;
+    await createAndSignIn({
+      email,
+      password,
+      verify: () => verify(email, code),
+      make: () => signupAsUser({ variables: { inputs: accepted.current } }),
+    });
     analytics?.track('register', { loginMethod: 'email', applicationKey });
     await getUserClaims();
     if (redirectUri) await setRedirectAfterLogin(redirectUri);
     return redirectUri ?? stored;
   }
-
-  const [resendVerifyMail, verifyEmailSending] = useAsyncAction(async () => {
-    try {
-      await sendVerificationEmail({ variables: { email: accepted.current.email } });
-      showMessage(t('resended'));
-    } catch (error) {
-      showError(error);
-    }
-  });
 
   const [signUpSocially, loading] = useAsyncAction(async (loginMethod: SocialLoginMethod) => {
     analytics?.track('click_register', { loginMethod, applicationKey });
@@ -80,13 +81,13 @@ export function useSignUp() {
   });
 
   return {
-    state: { verifyEmailSending, loading, redirectUri },
+    state: { verifyEmailSending: resending, loading, redirectUri },
     actions: {
       signUp,
       signUpWithApple: () => signUpSocially('apple.com'),
       signUpWithTwitter: () => signUpSocially('twitter.com'),
       verifyAccount,
-      resendVerifyMail,
+      resendVerifyMail: () => resendCode(accepted.current.email),
     },
   };
 }

@@ -1,37 +1,28 @@
+import { hasPassword } from '~/core/auth/hasPassword';
 import { useAuth } from '~/core/auth/useAuth';
-import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { setMailInput } from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { SendVerificationEmailDocument } from '~/features/accounts/shared/SendVerificationEmail.generated';
-import { hasPassword } from '../shared/hasPassword';
 
 export interface EmailChange {
   email: string;
+  /** Empty for an account that has none. */
   password: string;
 }
 
+/** A new e-mail address counts only once the code mailed to it is entered: a mistyped one would lock the user out. */
 export function useEmailSetting() {
-  const { user, updateEmail } = useAuth();
+  const { user, reauthenticate } = useAuth();
   const { router, routerPages } = useRouter();
-  const { showError } = useMessage();
   const [sendVerificationEmail] = useMutation(SendVerificationEmailDocument);
 
-  async function sendVerificationMail({ email }: Pick<EmailChange, 'email'>) {
-    try {
-      await sendVerificationEmail({ variables: { email } });
-      await setMailInput(email);
-      router.push(routerPages.MailAuth);
-    } catch (error) {
-      showError(error);
-    }
+  async function sendVerificationMail({ email, password }: EmailChange) {
+    if (password) await reauthenticate(password);
+    await sendVerificationEmail({ variables: { email } });
+    await setMailInput(email);
+    router.push(routerPages.MailAuth);
   }
 
-  return {
-    state: { email: user?.email ?? '', hasPassword: hasPassword(user) },
-    actions: {
-      updateEmail: ({ email, password }: EmailChange) => updateEmail(email, password),
-      sendVerificationMail,
-    },
-  };
+  return { state: { email: user?.email ?? '', hasPassword: hasPassword(user) }, actions: { sendVerificationMail } };
 }

@@ -1,6 +1,6 @@
+import { hasPassword } from '~/core/auth/hasPassword';
 import { useAuth } from '~/core/auth/useAuth';
 import { useTranslator } from '~/locales/useTranslator';
-import { hasPassword } from '../shared/hasPassword';
 import type { PasswordChange } from '../shared/PasswordChangeForm';
 import { useFirstPassword } from '../shared/useFirstPassword';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
+import { hasPassword } from '~/core/auth/hasPassword';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { getPlatform } from '~/core/device/platform';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
-import { hasPassword } from '~/features/settings/shared/hasPassword';
 import { useTranslator } from '~/locales/useTranslator';
 import { openInAppWallet } from '../shared/crypto/inApp/inAppWallet';
 import { isMetaMaskInstalled } from '../shared/crypto/metaMask';
