@@ -98,19 +98,13 @@ export function findBuildErrors(env: NodeJS.ProcessEnv = process.env): string[] 
 
 /** Everything that distinguishes one build from another; the application reads it as one constant. */
 export function readBuildInput(env: NodeJS.ProcessEnv = process.env) {
-  const tenant = findTenant(env);
+  const manifest = findTenant(env);
   const file = readSettings(env.APP_SETTINGS || localSettings);
   const { nft, ...settings } = { ...(pickKnownNames(file) as Settings), standIns: file.standIns };
   return {
-    manifest: {
-      ...tenant,
-      ionicAppId: settings.ionicAppId,
-      ios: { ...tenant.ios, appId: settings.appStoreId },
-      deeplinkUrl: settings.deeplinkUrl,
-      helpUrl: settings.helpUrl,
-    },
+    manifest,
     // Anybody can read what is in a build: one without NFTs doesn't carry their settings.
-    settings: tenant.custom.modules.nft ? { ...settings, nft } : settings,
+    settings: manifest.custom.modules.nft ? { ...settings, nft } : settings,
     environment: env.APP_ENVIRONMENT || 'production',
     releaseVersion: readRelease(),
     buildId: readRevision(),

@@ -58,7 +58,7 @@ export interface AppManifest {
   languages: readonly Language[];
   texts: Record<Language, TenantTexts>;
   /** The names under which the phones' stores know the application. */
-  ios?: { bundleId?: string; appId?: string };
+  ios?: { bundleId?: string };
   android: { bundleId?: string; appId?: string };
   /** Whether fans may use the production build in a browser. */
   web: boolean;
@@ -75,8 +75,4 @@ export interface AppManifest {
   storagePath: string;
   /** What the tenant's short-link domain begins with. */
   dynamicLinkPrefix?: string;
-  /** These come from the settings, as the `appId` for iOS does. */
-  ionicAppId?: string;
-  deeplinkUrl?: string;
-  helpUrl?: string;
 }
