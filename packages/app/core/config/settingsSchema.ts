@@ -38,7 +38,7 @@ const wallets = ['nft'] as const;
 export const settingsSchema = {
   artistId: { note: 'user id of the artist whom a build for one artist belongs to', isNeeded: 'standalone' },
   organizationId: { note: "id of the tenant's organization", isNeeded: true },
-  ionicAppId: "the application's id at the shell's live-update service; no code reads it",
+  ionicAppId: { note: "the application's id at the shell's live-update service; no code reads it", isOptional: true },
   appStoreId: {
     note: "the application's numeric id in the iOS store, where fans with too old a version are sent",
     usedBy: 'pages',
@@ -108,7 +108,11 @@ export const settingsSchema = {
     main: 'the video-sharing service\'s host, without "www."',
     short: 'host of its short links',
   },
-  theoPlayerLibraryLocation: { note: 'base address of the video player library; no code reads it', address: 'server' },
+  theoPlayerLibraryLocation: {
+    note: 'base address of the video player library; no code reads it',
+    address: 'server',
+    isOptional: true,
+  },
   agoraAppId: { note: 'app id of the real-time video service', usedBy: ['liveStream'] },
   intercomAppId: 'app id of the support chat; empty: no chat, and `contactPageUrl` opens in its place',
   abyssaleApiKey: 'key of the image-generation service; empty: none is sent',
