@@ -62,6 +62,7 @@ beforeEach(async () => {
 afterEach(async () => {
   // First, or the list would ask a real server for the next account.
   cleanup();
+  vi.useRealTimers();
   vi.unstubAllGlobals();
   await setCacheAccount(null);
 });
@@ -192,23 +193,28 @@ test.each([
   }
 });
 
-test('a list without a row fetches further pages by itself; after ten empty ones only on request', async () => {
+test('a list without a row fetches further pages until one has a row, but only two in a second', async () => {
+  vi.useFakeTimers();
   const Orders = () => {
     const { page: orders, list } = usePagedList(ordersQuery, (data) => data.userItemOrders);
     return <InfiniteList {...list} nodes={orders?.edges.map(({ node }) => <p key={node.id}>{node.id}</p>)} emptyMessage="none" />;
   };
   render(<Orders />, { wrapper });
-  const answerEmptyPage = async (cursor: number) => {
-    const { userItemOrders } = page('');
-    const pageInfo = { ...userItemOrders.pageInfo, endCursor: String(cursor), hasNextPage: true };
-    (await nextRequest()).answer({ userItemOrders: { ...userItemOrders, pageInfo } });
-  };
-  for (let cursor = 0; cursor <= 10; cursor += 1) await answerEmptyPage(cursor);
-  const again = await screen.findByRole('button');
-  expect(requests).toHaveLength(0);
+  const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
+  let emptyPages = 0;
+  for (let time = 0; time < 10_000; time += 50) {
+    await wait(50);
+    for (const { answer } of requests.splice(0)) {
+      emptyPages += 1;
+      const { userItemOrders } = page('');
+      answer({ userItemOrders: { ...userItemOrders, pageInfo: { endCursor: `${emptyPages}`, hasNextPage: true } } });
+    }
+  }
+  expect(emptyPages).toBeGreaterThan(15);
+  expect(emptyPages).toBeLessThan(25);
 
-  act(() => again.click());
-  await answerEmptyPage(11);
-  (await nextRequest()).answer(page('a', false));
-  expect(await screen.findByText('a')).toBeTruthy();
+  await wait(500);
+  requests.shift()?.answer(page('a', false));
+  await wait(50);
+  expect(screen.getByText('a')).toBeTruthy();
 });

@@ -1,6 +1,5 @@
 import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { transportError } from '~/data/client/OperationError';
 import { type QueryArguments, type QueryOptions, type QueryResult, useQuery } from '~/data/client/useQuery';
 import { type Refresh, useFetchNewItems } from '~/data/useFetchNewItems';
 import { useMessage } from '../messages/useMessage';
@@ -34,10 +33,10 @@ export interface PagedList {
 }
 
 /**
- * Some pages have no rows, since the server filters after it has cut the pages. After this many in a row, the user decides
- * whether to go on. Otherwise a server that always has a next page would be queried endlessly.
+ * In milliseconds. Some pages have no rows, since the server filters after it has cut the pages. Without a pause between them, a
+ * server that always has a next page would be queried in a tight loop.
  */
-const maxEmptyPages = 10;
+const emptyPagePause = 500;
 
 /** The paging alone, for a screen whose query does more than fill a list. Returns `page` and `list` as `usePagedList` does. */
 export function usePages<Data, Variables extends OperationVariables, Shown, List extends Page>(
@@ -48,21 +47,17 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  /** How many empty pages have come in a row. */
-  const emptyPages = useRef(0);
-  const shown = JSON.stringify([variables, page?.edges?.length, hasNextPage]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts from each change
-  useEffect(() => void (emptyPages.current = 0), [shown]);
+  /** The list when its last page was requested. */
+  const previous = useRef<Page>(null);
 
   async function fetchNextPage() {
-    if (emptyPages.current === maxEmptyPages) {
-      emptyPages.current = 0;
-      throw transportError('Page after page came without a row.');
-    }
+    const { edges, pageInfo } = previous.current ?? {};
+    previous.current = page ?? null;
+    const wasPageEmpty = edges?.length === page?.edges?.length && pageInfo?.endCursor !== cursor;
+    if (wasPageEmpty) await new Promise((resolve) => setTimeout(resolve, emptyPagePause));
     const first = (variables as Record<string, object | null> | undefined)?.[pageVariable];
     const next = { ...first, ...(furtherLimit && { limit: furtherLimit }), cursor };
     await fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
-    emptyPages.current += 1;
   }
 
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.
