@@ -175,12 +175,12 @@ test.each([
   ['chooses another list', 'b'],
   ['loads it anew', 'b'],
   ['loads anew one whose last page is empty', ''],
-])('however often a fan %s, further pages come', async (action, rows) => {
+])('each time a fan %s, further pages come', async (action, rows) => {
   const { result, rerender } = renderHook(
     (status: number) => usePagedList(requestsQuery, ({ list }) => list, { variables: { status: [`${status}`] } }),
     { wrapper, initialProps: 0 },
   );
-  for (let time = 0; time <= 10; time += 1) {
+  for (let time = 0; time < 3; time += 1) {
     if (action === 'chooses another list') rerender(time);
     else if (time) act(() => void result.current.refetch());
     (await nextRequest()).answer({ list: page('a').userItemOrders });

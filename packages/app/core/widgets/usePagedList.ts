@@ -47,17 +47,14 @@ export function usePages<Data, Variables extends OperationVariables, Shown, List
   const page = data && readPage(data);
   const { endCursor: cursor, hasNextPage } = page?.pageInfo ?? {};
 
-  /** The list when its last page was requested. */
-  const previous = useRef<Page>(null);
+  const wasPageEmpty = useRef(false);
 
   async function fetchNextPage() {
-    const { edges, pageInfo } = previous.current ?? {};
-    previous.current = page ?? null;
-    const wasPageEmpty = edges?.length === page?.edges?.length && pageInfo?.endCursor !== cursor;
-    if (wasPageEmpty) await new Promise((resolve) => setTimeout(resolve, emptyPagePause));
+    if (wasPageEmpty.current) await new Promise((resolve) => setTimeout(resolve, emptyPagePause));
     const first = (variables as Record<string, object | null> | undefined)?.[pageVariable];
     const next = { ...first, ...(furtherLimit && { limit: furtherLimit }), cursor };
-    await fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
+    const answer = await fetchMore({ variables: { [pageVariable]: next } as unknown as Partial<Variables> });
+    wasPageEmpty.current = !readPage(answer.data as Shown)?.edges?.length;
   }
 
   // A refresh may replace the list; a page fetched behind the old one would then leave a gap.
