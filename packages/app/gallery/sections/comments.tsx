@@ -1,7 +1,7 @@
 import Box from '@mui/material/Box';
 import FormControlLabel from '@mui/material/FormControlLabel';
 import { getDownloadURL, ref } from 'firebase/storage';
-import { Image, Layout, Modal, Switch } from 'morvel-ui';
+import { Layout, Switch } from 'morvel-ui';
 import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { fileStorage } from '~/core/uploads/fileStorage';
@@ -10,7 +10,6 @@ import { CommentListSection } from '~/features/comments/shared/CommentListSectio
 import { CommentSkeleton } from '~/features/comments/shared/CommentSkeleton';
 import { openReportForm } from '~/features/comments/shared/openReportForm';
 import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
-import type { PhotoViewer } from '~/features/comments/shared/types';
 import type { CommentFormValues } from '~/features/comments/shared/useCommentForm';
 import { useReplyToReply } from '~/features/comments/shared/useReplyToReply';
 import { FeedCommentCard } from '~/features/home/GlobalHome/FeedCommentCard';
@@ -18,12 +17,6 @@ import { comment, useComments } from '../comments';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
 import { localize, longText } from '../texts';
-
-const Photo: PhotoViewer = ({ open, onClose, resource }) => (
-  <Modal open={open} onClose={onClose} aria-label={localize('写真', 'Photo')}>
-    <Image src={resource.uri} style={{ display: 'block', maxWidth: '100%' }} />
-  </Modal>
-);
 
 /** A phone's screen: a list that scrolls, and the composer below it. */
 const Screen = ({
@@ -97,7 +90,6 @@ function Comments({ inverted = false }: { inverted?: boolean }) {
           unreadIndex={inverted ? 1 : undefined}
           offersUnread={hasUnread}
           onJumpToUnread={() => setHasUnread(false)}
-          ItemViewer={Photo}
           onLikeOrUnlikeComment={source.like}
           onDeleteComment={source.onDeleteComment}
           onBlockUser={async () => {}}

@@ -2,7 +2,6 @@ import Box from '@mui/material/Box';
 import { useRef } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
-import { ItemViewer } from '~/core/media/ItemViewer';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
@@ -42,7 +41,6 @@ export function ItemCommentView({ state, onReply, onRemoveReplyToReply, ...actio
               user={user}
               hiddenHeader
               showReaction
-              ItemViewer={ItemViewer}
               onClickReply={() => composer.current?.focus()}
             />
           </Box>

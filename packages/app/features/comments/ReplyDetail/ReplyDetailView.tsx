@@ -2,7 +2,6 @@ import Stack from '@mui/material/Stack';
 import { useRef } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
-import { ItemViewer } from '~/core/media/ItemViewer';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { useTranslator } from '~/locales/useTranslator';
@@ -30,7 +29,7 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
       replyToDisplayName={comment?.commenter?.displayName}
     />
   );
-  const row = { ...actions, rootCollectionId, showReaction: true, ItemViewer };
+  const row = { ...actions, rootCollectionId, showReaction: true };
   return (
     <ArtistThemeProvider artistId={state.artistId || undefined}>
       <TabScreen barFirst bar={bar}>

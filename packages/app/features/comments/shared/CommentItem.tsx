@@ -14,7 +14,7 @@ import { CommentMenu } from './CommentMenu';
 import { CommentPhoto } from './CommentPhoto';
 import { CommentReactions } from './CommentReactions';
 import { hasNewDivider, hasPlainDivider } from './dividers';
-import { authorOf, type CommentActions, type CommentParentType, type CommentRow, isComment, type PhotoViewer } from './types';
+import { authorOf, type CommentActions, type CommentParentType, type CommentRow, isComment } from './types';
 
 export interface CommentItemProps extends CommentActions {
   comment: CommentRow;
@@ -31,12 +31,11 @@ export interface CommentItemProps extends CommentActions {
   /** Passed on when the comment is liked. */
   rootCollectionId?: string;
   unreadIndex?: number | null;
-  ItemViewer?: PhotoViewer;
 }
 
 /** A comment or a reply to a post, with its own replies. Memoized, so that in a long list only changed rows rerender. */
 export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
-  const { comment, type, typeId, showReaction, hiddenReply, divider, rootCollectionId, ItemViewer } = props;
+  const { comment, type, typeId, showReaction, hiddenReply, divider, rootCollectionId } = props;
   const { onLikeOrUnlikeComment, onReplyToReply, onClickReply } = props;
   const { t } = useTranslator('postDetail');
   const { router, routerPages, generatePath } = useRouter();
@@ -86,7 +85,7 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
               </Typography>
               <IconButton.More aria-haspopup="dialog" onClick={() => setMenuOpen(true)} />
             </Stack>
-            {photo && <CommentPhoto uri={photo} ItemViewer={ItemViewer} />}
+            {photo && <CommentPhoto uri={photo} />}
             <Typography variant="body2" sx={{ whiteSpace: 'pre-wrap', overflowWrap: 'anywhere' }}>
               <Linkify>{comment.content}</Linkify>
             </Typography>

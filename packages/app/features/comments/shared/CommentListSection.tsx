@@ -37,11 +37,11 @@ interface CommentListSectionProps
 export function CommentListSection(props: CommentListSectionProps) {
   const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, offersUnread, onJumpToUnread } = props;
   const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onRetry, inverted, ref } = props;
-  const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer } = props;
+  const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId } = props;
   const { t } = useTranslator('postDetail');
   const actions = useStableCommentActions(props);
   const end = useRef<HTMLDivElement>(null);
-  const row = { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ItemViewer, ...actions };
+  const row = { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId, ...actions };
 
   function jumpToUnread() {
     end.current?.scrollIntoView({ behavior: 'smooth', block: 'end' });

@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-
 interface Author {
   id: string;
   displayName?: string | null;
@@ -79,6 +77,3 @@ export interface CommentActions {
   onReplyToReply?: (target: ReplyTarget) => void;
   onClickReply?: () => void;
 }
-
-/** Shows an image in full screen. */
-export type PhotoViewer = ComponentType<{ open: boolean; onClose: () => void; resource: { uri: string } }>;

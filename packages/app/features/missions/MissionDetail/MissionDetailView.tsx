@@ -5,7 +5,6 @@ import { flushSync } from 'react-dom';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { TabScreen } from '~/core/frame/TabScreen';
-import { ItemViewer } from '~/core/media/ItemViewer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -108,7 +107,6 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
                   user={user}
                   comments={comments}
                   commentCount={mission?.commentCount}
-                  ItemViewer={ItemViewer}
                   onToggleButtonComment={toggleComposer}
                   onReplyToReply={replyToComment}
                   onClickReply={focusComposer}

@@ -5,7 +5,6 @@ import { AppHeader } from '~/core/frame/AppHeader';
 import { BaseLayout, type ScrollArea } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { TabScreen } from '~/core/frame/TabScreen';
-import { ItemViewer } from '~/core/media/ItemViewer';
 import { useRouter } from '~/core/router/useRouter';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
@@ -79,7 +78,6 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
               unreadIndex={state.unreadIndex}
               offersUnread={jump.isOffered}
               onJumpToUnread={jump.onJump}
-              ItemViewer={ItemViewer}
               onDeleteComment={actions.onDeleteComment}
               onReportUser={actions.onReportUser}
               onBlockUser={actions.onBlockUser}
