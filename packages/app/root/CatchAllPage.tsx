@@ -7,7 +7,7 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 /** Error pages to which a web server redirects when it can't answer. They need neither a session nor the router. */
 const staticPages: Partial<Record<string, LazyScreen>> = {
   '/404': createLazyScreen(() => import('~/core/frame/NotFoundWebPage'), 'NotFoundWebPage'),
-  '/500': createLazyScreen(() => import('~/core/frame/StaticServerErrorPage'), 'StaticServerErrorPage'),
+  '/500': createLazyScreen(() => import('~/core/frame/ServerErrorPage'), 'ServerErrorPage'),
 };
 
 /** Loads the identity SDK too, if the first screen depends on who is signed in. */

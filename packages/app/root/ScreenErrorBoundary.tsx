@@ -17,6 +17,6 @@ export class ScreenErrorBoundary extends Component<{ children: ReactNode }, { fa
   }
 
   render() {
-    return this.state.failed ? <ServerErrorPage useNextRouter={false} /> : this.props.children;
+    return this.state.failed ? <ServerErrorPage /> : this.props.children;
   }
 }

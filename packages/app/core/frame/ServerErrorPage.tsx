@@ -1,12 +1,15 @@
+import { useTranslator } from '~/locales/useTranslator';
 import { MainContainer } from './MainContainer';
+import { PageMessage } from './PageMessage';
 import { SafeAreaContainer } from './SafeAreaContainer';
-import { ServerErrorView } from './ServerErrorView';
 
-export function ServerErrorPage({ useNextRouter = true }: { useNextRouter?: boolean }) {
+/** The page at "/500", which also replaces a broken screen. No router may be running that a link could use. */
+export function ServerErrorPage() {
+  const { t } = useTranslator('serverError');
   return (
     <SafeAreaContainer>
       <MainContainer>
-        <ServerErrorView state={{ useNextRouter }} />
+        <PageMessage title={t('title')} message={t('message')} desc={t('desc')} goHome={t('goToTopPage')} useNextRouter={false} />
       </MainContainer>
     </SafeAreaContainer>
   );

@@ -28,8 +28,6 @@ const UnavailableScreen = ({ isLoading, onRetry }: FallbackProps) => (
   </SafeAreaContainer>
 );
 
-const BrokenScreen = () => <ServerErrorPage useNextRouter={false} />;
-
 /**
  * Like `React.lazy`, for a screen. But a bundle that has loaded already renders at once, and after a failure the next visit tries
  * again.
@@ -76,7 +74,7 @@ export function createLazyScreen<Name extends string, Props extends object = obj
       if (await handleChunkLoadError(error, isAsked)) return new Promise(() => {}); // the page is about to reload
       if (isChunkLoadError(error)) return createFallback(UnavailableScreen);
       captureError(error, 'lazyScreen');
-      return createFallback(BrokenScreen);
+      return createFallback(ServerErrorPage);
     }
   }
 
