@@ -4,6 +4,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Icons, ItemImageArea } from 'morvel-ui';
 import { styleMixins } from '~/core/theme/styleMixins';
+import { RarityIcon } from './RarityIcon';
 
 interface CollectionItemCardProps extends Omit<ButtonBaseProps, 'children'> {
   item?: {
@@ -19,8 +20,7 @@ interface CollectionItemCardProps extends Omit<ButtonBaseProps, 'children'> {
 
 /** An item in a grid: image, title and how many of it are owned. */
 export function CollectionItemCard({ item, noItem, ownedCount, ...card }: CollectionItemCardProps) {
-  const { title, thumbnail, rarityIconImage } = item ?? {};
-  const icon = rarityIconImage?.smallUri;
+  const { title, thumbnail } = item ?? {};
   return (
     <ButtonBase {...card} sx={{ width: '100%', flexDirection: 'column', justifyContent: 'flex-start', borderRadius: 1 }}>
       {/* The background fills the tile where the image doesn't. */}
@@ -29,7 +29,7 @@ export function CollectionItemCard({ item, noItem, ownedCount, ...card }: Collec
       </Box>
       <Stack sx={{ width: '100%', minHeight: 48, pt: 1, textAlign: 'left' }}>
         <Stack direction="row" spacing={1}>
-          {icon && <img src={icon} alt="" width={12} height={12} style={{ flexShrink: 0, marginTop: 2 }} />}
+          <RarityIcon item={item} style={{ flexShrink: 0, marginTop: 2 }} />
           <Typography variant="overline" sx={{ ...styleMixins.lineCamp(2), wordBreak: 'break-all', lineHeight: 1.3 }}>
             {title}
           </Typography>

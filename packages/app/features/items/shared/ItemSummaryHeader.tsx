@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { useTranslator } from '~/locales/useTranslator';
 import type { AttributedItem } from './ItemAttributes';
+import { RarityIcon } from './RarityIcon';
 
 export interface ItemSummaryHeaderProps {
   item?: (AttributedItem & { title?: string | null }) | null;
@@ -14,7 +15,6 @@ export interface ItemSummaryHeaderProps {
 export function ItemSummaryHeader({ item, possessionNumber, avatarUri }: ItemSummaryHeaderProps) {
   const { t } = useTranslator('collectionItemDetail');
   const { t: common } = useTranslator();
-  const rarityIcon = item?.rarityIconImage?.smallUri;
   const rarity = item?.rarity?.name;
 
   return (
@@ -25,7 +25,7 @@ export function ItemSummaryHeader({ item, possessionNumber, avatarUri }: ItemSum
       <Stack direction="row" spacing={5} sx={{ justifyContent: 'center' }}>
         <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
           <Label>{t('rarity')}</Label>
-          {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
+          <RarityIcon item={item} />
           <Typography variant="subtitle2" component="span">
             {rarity ? common([rarity], rarity) : '-'}
           </Typography>

@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { ItemImageArea } from 'morvel-ui';
 import type { ReactNode } from 'react';
+import { RarityIcon } from '~/features/items/shared/RarityIcon';
 import { useTranslator } from '~/locales/useTranslator';
 import type { MultipleItemsMissionFragment } from './MultipleItemsMission.generated';
 
@@ -20,7 +21,6 @@ export function RequiredItemRow({ item, requiredCount, unit, children }: Require
   const { t } = useTranslator();
   // Names come from the server; one that has no text shows as it is.
   const rarity = item?.rarity?.name;
-  const rarityIcon = item?.rarityIconImage?.smallUri;
   return (
     <Stack direction="row" spacing={4} sx={{ alignItems: 'center' }}>
       <ItemImageArea size="x-small" src={item?.thumbnail?.front?.smallUri ?? undefined} alt="" />
@@ -30,7 +30,7 @@ export function RequiredItemRow({ item, requiredCount, unit, children }: Require
         </Typography>
         <Stack direction="row" spacing={2} sx={{ alignItems: 'center', justifyContent: 'space-between' }}>
           <Typography variant="caption" component="p" sx={{ display: 'flex', alignItems: 'center', gap: 1 }}>
-            {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
+            <RarityIcon item={item} />
             <span>{rarity ? t([rarity], rarity) : '-'}</span>
           </Typography>
           <Typography variant="caption" component="p">

@@ -3,6 +3,7 @@ import Typography from '@mui/material/Typography';
 import { Button, Icons, ItemImageArea } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useRouter } from '~/core/router/useRouter';
+import { RarityIcon } from '~/features/items/shared/RarityIcon';
 import { useTranslator } from '~/locales/useTranslator';
 import type { StoreItemPurchaseCompleteQuery } from './StoreItemPurchaseComplete.generated';
 
@@ -18,7 +19,6 @@ export function BoughtItem({ itemId, portfolio }: BoughtItemProps) {
   const { t: ofItem } = useTranslator('userItemDetail');
   const { routerPages, generatePath } = useRouter();
   const { item, number } = portfolio ?? {};
-  const rarityIcon = item?.rarityIconImage?.smallUri;
   const rarity = item?.rarity?.name;
   const comments = item?.commentCount ?? 0;
 
@@ -30,7 +30,7 @@ export function BoughtItem({ itemId, portfolio }: BoughtItemProps) {
       </Typography>
       <Stack direction="row" spacing={5}>
         <Fact label={t('rarity')}>
-          {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
+          <RarityIcon item={item} />
           <span>{rarity ? common([rarity], rarity) : '-'}</span>
         </Fact>
         <Fact label={t('possessionNumber')}>{`${number ?? 0} / ${item?.issuedNumber ?? '∞'}`}</Fact>

@@ -4,11 +4,11 @@ import { Icons } from 'morvel-ui';
 import type { ItemDescriptionFragment } from '~/data/documents/fragments/ItemDescription.generated';
 import { useTranslator } from '~/locales/useTranslator';
 import { NftMark } from '../nft/NftMark';
+import { RarityIcon } from '../RarityIcon';
 import type { OwnedItem } from './useOwnedItemActions';
 
 export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; item: ItemDescriptionFragment }) {
   const { t } = useTranslator('ownedItemDetail');
-  const rarityIcon = item.rarityIconImage?.smallUri;
   const rarityName = item.rarity?.name;
   const isNft = portfolio.serials?.some((serial) => serial.isNft);
 
@@ -23,7 +23,7 @@ export function OwnedItemHeader({ portfolio, item }: { portfolio: OwnedItem; ite
       </Stack>
       <Stack direction="row" spacing={2} sx={{ alignItems: 'center' }}>
         <Label>{t('rarity')}</Label>
-        {rarityIcon && <img src={rarityIcon} alt="" width={12} height={12} />}
+        <RarityIcon item={item} />
         <Typography variant="subtitle2" component="span">
           {rarityName ? t([rarityName], rarityName) : '-'}
         </Typography>
