@@ -57,7 +57,6 @@ function mapScript(known: Place[]) {
     lat = () => this.#lat;
     lng = () => this.#lng;
     toJSON = () => ({ lat: this.#lat, lng: this.#lng });
-    equals = (other: LatLng | null) => other?.lat() === this.#lat && other.lng() === this.#lng;
   }
 
   const toPoint = (given: PointLike): Point =>
@@ -73,10 +72,7 @@ function mapScript(known: Place[]) {
       this.#points.push(toPoint(point));
       return this;
     }
-    union(other: LatLngBounds) {
-      return other.isEmpty() ? this : this.extend(other.getSouthWest()).extend(other.getNorthEast());
-    }
-    isEmpty = () => this.#points.length === 0;
+    union = (other: LatLngBounds) => this.extend(other.getSouthWest()).extend(other.getNorthEast());
     #edge = (most: (...values: number[]) => number) =>
       new LatLng({ lat: most(...this.#points.map(({ lat }) => lat)), lng: most(...this.#points.map(({ lng }) => lng)) });
     getSouthWest = () => this.#edge(Math.min);
@@ -85,46 +81,16 @@ function mapScript(known: Place[]) {
       const [low, high] = [this.getSouthWest(), this.getNorthEast()];
       return new LatLng((low.lat() + high.lat()) / 2, (low.lng() + high.lng()) / 2);
     }
-    contains(given: PointLike) {
-      const point = toPoint(given);
-      const [low, high] = [this.getSouthWest(), this.getNorthEast()];
-      return point.lat >= low.lat() && point.lat <= high.lat() && point.lng >= low.lng() && point.lng <= high.lng();
-    }
   }
 
-  /** An object whose options can be set one by one or together: "position" by `setPosition` and so on. */
-  class Settable {
+  /** Base class of whatever has options and is drawn anew when they change. */
+  abstract class Settable {
     options: Options = {};
-    changed() {}
+    abstract changed(): void;
     setOptions(options: Options) {
       Object.assign(this.options, options);
       this.changed();
     }
-  }
-  const names = [
-    'animation',
-    'center',
-    'clickable',
-    'clickableIcons',
-    'cursor',
-    'draggable',
-    'editable',
-    'heading',
-    'icon',
-    'label',
-    'mapTypeId',
-  ];
-  names.push('opacity', 'position', 'radius', 'shape', 'streetView', 'tilt', 'title', 'visible', 'zIndex', 'zoom');
-  for (const name of names) {
-    const end = name.charAt(0).toUpperCase() + name.slice(1);
-    Object.assign(Settable.prototype, {
-      [`set${end}`](this: Settable, value: unknown) {
-        this.setOptions({ [name]: value });
-      },
-      [`get${end}`](this: Settable) {
-        return name === 'center' || name === 'position' ? new LatLng(this.options[name] as PointLike) : this.options[name];
-      },
-    });
   }
 
   /** Where a point lies on the whole world's map at a zoom, in pixels. */
@@ -175,10 +141,9 @@ function mapScript(known: Place[]) {
       this.#listen();
       new ResizeObserver(() => this.changed()).observe(div);
       this.setOptions({ center: { lat: 35.68, lng: 139.76 }, zoom: 14, ...options });
-      setTimeout(() => ['projection_changed', 'tilesloaded', 'idle'].forEach((name) => trigger(this, name)));
     }
     get zoom() {
-      return Number(this.options.zoom ?? 14);
+      return Number(this.options.zoom);
     }
     toPixel(given: PointLike) {
       const [point, middle] = [toWorld(given, this.zoom), toWorld(this.options.center as PointLike, this.zoom)];
@@ -194,7 +159,6 @@ function mapScript(known: Place[]) {
       element.style.top = `${pixel.y + y}px`;
     }
     override changed() {
-      if (!this.options.center) return;
       const { x, y } = toWorld(this.options.center as PointLike, this.zoom);
       const line = (angle: number) => `repeating-linear-gradient(${angle}deg,#cfdccb 0 1px,transparent 1px 64px)`;
       this.div.style.backgroundImage = `${line(0)},${line(90)}`;
@@ -202,17 +166,12 @@ function mapScript(known: Place[]) {
       this.div.style.backgroundSize = '64px 64px';
       this.div.style.backgroundPosition = `${(clientWidth / 2 - x) % 64}px ${(clientHeight / 2 - y) % 64}px`;
       for (const each of this.drawn) each.draw();
-      for (const name of ['center_changed', 'zoom_changed', 'bounds_changed']) trigger(this, name);
     }
-    getDiv = () => this.div;
-    getBounds() {
-      const { clientWidth: width, clientHeight: height } = this.div;
-      return new LatLngBounds(this.fromPixel({ x: -width / 2, y: height / 2 }), this.fromPixel({ x: width / 2, y: -height / 2 }));
-    }
-    panTo = (center: PointLike) => this.setOptions({ center });
+    setCenter = (center: PointLike) => this.setOptions({ center });
+    setZoom = (zoom: number) => this.setOptions({ zoom });
+    panTo = this.setCenter;
     panBy = (x: number, y: number) => this.setOptions({ center: this.fromPixel({ x, y }) });
     fitBounds(bounds: LatLngBounds) {
-      if (bounds.isEmpty()) return;
       const [width, height] = [(this.div.clientWidth || 360) - 90, (this.div.clientHeight || 360) - 90];
       const fits = (zoom: number) => {
         const [low, high] = [toWorld(bounds.getSouthWest(), zoom), toWorld(bounds.getNorthEast(), zoom)];
@@ -236,10 +195,8 @@ function mapScript(known: Place[]) {
         moved = true;
         this.panBy(from.x - x, from.y - y);
         from = { x, y };
-        trigger(this, 'drag');
       });
       const end = () => {
-        if (from && moved) trigger(this, 'dragend');
         from = undefined;
       };
       for (const name of ['pointerup', 'pointerleave', 'pointercancel']) div.addEventListener(name, end);
@@ -280,13 +237,12 @@ function mapScript(known: Place[]) {
       map.layer.append(this.element);
       this.draw();
     }
-    getMap = () => this.map;
     abstract drawOn(map: GridMap): void;
     draw() {
       if (!this.map || !this.element) return;
-      const { visible, zIndex, clickable } = this.options;
+      const { zIndex, clickable } = this.options;
       const events = clickable === false ? 'none' : 'auto';
-      this.element.style.cssText = `position:absolute;display:${visible === false ? 'none' : 'block'};z-index:${Number(zIndex ?? 0)};pointer-events:${events}`;
+      this.element.style.cssText = `position:absolute;z-index:${Number(zIndex ?? 0)};pointer-events:${events}`;
       this.drawOn(this.map);
     }
     override changed() {
@@ -295,37 +251,37 @@ function mapScript(known: Place[]) {
   }
 
   interface Icon {
-    path?: string;
-    scale?: number;
-    fillColor?: string;
-    fillOpacity?: number;
-    anchor?: { x: number; y: number };
+    path: string;
+    scale: number;
+    fillColor: string;
+    fillOpacity: number;
+    anchor: { x: number; y: number };
   }
 
   class Marker extends Shape {
+    setAnimation() {}
+    setClickable = (clickable: boolean) => this.setOptions({ clickable });
+    setIcon = (icon: Icon) => this.setOptions({ icon });
+    setPosition = (position: PointLike) => this.setOptions({ position });
+    setZIndex = (zIndex: number) => this.setOptions({ zIndex });
     drawOn(map: GridMap) {
-      const { position, icon, title } = this.options;
-      if (!position) return;
-      const {
-        path = 'M20 2a14 14 0 1 0 0 36 14 14 0 0 0 0-36z',
-        scale = 1,
-        fillColor = '#d33',
-        fillOpacity = 1,
-        anchor,
-      } = (icon ?? {}) as Icon;
+      const { position, icon } = this.options;
+      if (!position || !icon) return;
+      const { path, scale, fillColor, fillOpacity, anchor } = icon as Icon;
       this.element.className = 'map-marker';
-      this.element.title = typeof title === 'string' ? title : '';
       this.element.innerHTML = `<svg width="${40 * scale}" height="${40 * scale}" viewBox="0 0 40 40" style="display:block"><path/></svg>`;
       const shape = this.element.querySelector('path');
       for (const [name, value] of Object.entries({ d: path, fill: fillColor, 'fill-opacity': fillOpacity }))
         shape?.setAttribute(name, String(value));
-      map.place(this.element, position as PointLike, -(anchor?.x ?? 20) * scale, -(anchor?.y ?? 40) * scale);
+      map.place(this.element, position as PointLike, -anchor.x * scale, -anchor.y * scale);
     }
   }
 
   class Circle extends Shape {
+    setCenter = (center: PointLike) => this.setOptions({ center });
+    setRadius = (radius: number) => this.setOptions({ radius });
     drawOn(map: GridMap) {
-      const { center, radius, fillColor = '#000', fillOpacity = 0.3, strokeColor = '#000', strokeWeight = 1 } = this.options;
+      const { center, radius, fillColor, fillOpacity, strokeColor, strokeWeight } = this.options;
       if (!center) return;
       const size = Number(radius) / metresPerPixel(toPoint(center as PointLike).lat, map.zoom);
       this.element.className = 'map-circle';
@@ -368,16 +324,9 @@ function mapScript(known: Place[]) {
         this.draw();
       });
     }
-    getMap = () => this.map;
-    getPanes() {
-      const layer = this.map?.front;
-      return layer
-        ? { floatPane: layer, mapPane: layer, markerLayer: layer, overlayLayer: layer, overlayMouseTarget: layer }
-        : null;
-    }
+    getPanes = () => ({ markerLayer: this.map?.front });
     getProjection = () => ({
       fromLatLngToDivPixel: (point: PointLike) => this.map?.toPixel(point) ?? null,
-      fromDivPixelToLatLng: (pixel: { x: number; y: number }) => this.map?.fromPixel(pixel) ?? null,
     });
   }
 
@@ -421,11 +370,10 @@ function mapScript(known: Place[]) {
   }
 
   const removeListener = (listener?: { remove(): void } | null) => listener?.remove();
-  const clearInstanceListeners = (target: object) => void listeners.delete(target);
   const page = window as unknown as { google: object; initMap?: () => void };
   page.google = {
     maps: {
-      event: { addListener, removeListener, trigger, clearInstanceListeners },
+      event: { addListener, removeListener },
       places: { AutocompleteSuggestion, Place: MapPlace },
       LatLng,
       LatLngBounds,
@@ -434,7 +382,6 @@ function mapScript(known: Place[]) {
       Circle,
       OverlayView,
       Point: Pair,
-      Size: Pair,
     },
   };
   page.initMap?.();
