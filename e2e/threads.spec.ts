@@ -74,16 +74,12 @@ test('two fans talk in a new thread, and each finds what the other has written',
   await page.getByText('れんさんがあなたのコメントに返信しました。').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
   await page.goto('/threads');
-  // The fan has seen all that is new in the cached thread, before the server answers.
-  await platform.next({ operation: 'ThreadDetail', hold: true, times: 2 });
+  await expect(unread).toBeVisible();
+  const mark = waitForAnswer(page, 'UpdateThreadUnread');
   await card(page, '雨の日の一曲').getByRole('link').click();
   await expect(card(page, 'わたしもそれです').first()).toBeVisible();
-  const list = waitForAnswer(page, 'ArtistThreads');
+  await mark;
   await page.goBack();
-  await expect(unread).toBeVisible();
-  // The list's answer still counts the comment: coming after the mark, it would bring the number back.
-  await (await list).finished();
-  await platform.release();
   await expect(card(page, '雨の日の一曲')).toBeVisible();
   await expect(unread).toHaveCount(0);
 

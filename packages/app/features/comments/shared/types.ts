@@ -38,12 +38,6 @@ export const authorOf = (row: CommentRow) => (isComment(row) ? row.commenter : r
 export type CommentList =
   { edges?: readonly { node: object }[] | null; pageInfo?: { hasNextPage?: boolean | null } | null } | null | undefined;
 
-/** The comments of a list and the replies below them. */
-export function flattenComments(comments: CommentList): CommentRow[] {
-  const nodes = (comments?.edges ?? []).map(({ node }) => node as CommentRow);
-  return nodes.flatMap((row) => [row, ...(isComment(row) ? flattenComments(row.replies) : [])]);
-}
-
 /** What can have comments, as written in the URL of a comment's replies. */
 export type CommentParentType = 'threads' | 'items' | 'missions';
 

@@ -18,8 +18,9 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
   const [readUntil, setReadUntil] = useState<number | null>();
   if (thread && readUntil === undefined) setReadUntil(thread.userUnread?.lastReadAt ?? null);
 
-  async function markRead({ id: parentId, artistId }: Pick<ThreadBoxFragment, 'id' | 'artistId'>) {
-    if (!user) return;
+  async function markRead() {
+    if (!thread || !user) return;
+    const { id: parentId, artistId } = thread;
     const inputs = { artistId: artistId ?? '', parentId, userUnreadType: 'artist_thread' as const };
     const { updateUserUnread: read } = (await update({ variables: { inputs } })).data;
     if (!read) return;
@@ -33,7 +34,7 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
     await setAppBadge(total);
   }
   // After a failure, the next visit marks the thread as read.
-  const markQuietly = () => thread && void markRead(thread).catch(() => undefined);
+  const markQuietly = () => void markRead().catch(() => undefined);
   const markOnOpening = useEffectEvent(markQuietly);
 
   const isKnown = readUntil !== undefined;
@@ -43,7 +44,6 @@ export function useReadMark(thread: ThreadBoxFragment | undefined) {
 
   return {
     readUntil,
-    markRead,
     /** A fan who writes a comment has seen the new ones. */
     onWritten() {
       setReadUntil(null);

@@ -7,7 +7,6 @@ import { useQuery } from '~/data/client/useQuery';
 import { ThreadDetailDocument, type ThreadDetailQuery } from './ArtistThreadDetail.generated';
 import { findUnread } from './unreadComments';
 import { useReadMark } from './useReadMark';
-import { useReadOnLeaving } from './useReadOnLeaving';
 import { useThreadActions } from './useThreadActions';
 import { useThreadComments } from './useThreadComments';
 
@@ -40,8 +39,7 @@ export function useThread({ skip }: { skip: boolean }) {
   const thread = known?.id ? known : undefined;
   const artistId = thread?.artistId ?? '';
 
-  const { readUntil, markRead, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
-  useReadOnLeaving({ threadId, seen: comments, isAnswered: readUntil !== undefined, markRead });
+  const { readUntil, onWritten } = useReadMark(networkStatus === NetworkStatus.ready ? thread : undefined);
   const unread = findUnread({ comments, readUntil, hasNextPage: list.hasNextPage });
   const discussion = useThreadComments({ threadId, artistId, refetch, onWritten });
 
