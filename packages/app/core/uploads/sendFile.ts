@@ -5,15 +5,14 @@ import type { UploadResult } from './types';
 import { contentTypeOf, uploadPath } from './uploadTarget';
 
 interface Sending {
-  userId: string;
   file: Blob;
   keepsExtension: boolean;
   /** From 0 to 100. */
   onProgress: (percent: number) => void;
 }
 
-async function send({ userId, file, keepsExtension, onProgress }: Sending, content: Blob) {
-  const target = ref(fileStorage(), uploadPath(userId, file, keepsExtension));
+async function send({ file, keepsExtension, onProgress }: Sending, content: Blob) {
+  const target = ref(fileStorage(), uploadPath(file, keepsExtension));
   const transfer = uploadBytesResumable(target, content, { contentType: contentTypeOf(file) });
   // Firebase sends a chunk that broke off again from its beginning. The server has kept some of it and refuses that; after a
   // pause Firebase asks first how much has arrived.

@@ -12,16 +12,14 @@ test.each([
   ['a film', 'video/mp4', true, '.mp4'],
   ['a file whose extension nobody knows', 'made/up', true, '.'],
 ])('%s goes to "/tmp/"', (_, type, keepsExtension, suffix) => {
-  expect(uploadPath('fan-1', file(type), keepsExtension)).toMatch(
-    new RegExp(`^/tmp/[\\da-f-]{36}${suffix.replace('.', '\\.')}$`),
-  );
+  expect(uploadPath(file(type), keepsExtension)).toMatch(new RegExp(`^/tmp/[\\da-f-]{36}${suffix.replace('.', '\\.')}$`));
 });
 
 test.each([
   ['song.mp3', 'audio/mpeg', '.mp3'],
   ['song.exe', 'audio/mpeg', '.mpga'],
 ])('the file "%s" of type %s keeps "%s"', (name, type, suffix) => {
-  expect(uploadPath('artist-1', new File([], name, { type }), true).endsWith(suffix)).toBe(true);
+  expect(uploadPath(new File([], name, { type }), true).endsWith(suffix)).toBe(true);
 });
 
 test.each([

@@ -1,9 +1,6 @@
 import mime from 'mime';
 import { v4 as createId } from 'uuid';
 
-/** With ":userId" in it, each user would have a folder of their own. */
-const userTmpDir = '/tmp/';
-
 /** The type of a picked photo is a word ("jpeg"), that of every other file a MIME type. */
 function extensionOf(file: Blob) {
   const { type } = file;
@@ -14,9 +11,9 @@ function extensionOf(file: Blob) {
 }
 
 /** The storage path of an upload, with a name that nobody can guess; with its extension on request. */
-export function uploadPath(userId: string, file: Blob, keepsExtension: boolean) {
+export function uploadPath(file: Blob, keepsExtension: boolean) {
   const suffix = keepsExtension ? `.${extensionOf(file)}` : '';
-  return `${userTmpDir.replace(':userId', userId)}/${createId()}${suffix}`.replace(/\/+/g, '/');
+  return `/tmp/${createId()}${suffix}`;
 }
 
 /** A photo's MIME type, since its own type is a mere word. Undefined where the file's own type is right. */

@@ -19,7 +19,8 @@ export function useTmpFileUpload(userId = '') {
   const [uploading, setUploading] = useState(false);
 
   useEffect(() => {
-    // Loaded early: a form may be open for days, and after a release the server no longer has the bundles of the one before.
+    // Loaded early, but not for guests: a form may be open for days, and after a release the server no longer has the bundles of
+    // the one before.
     if (userId) loadSender().catch(handleChunkLoadError); // nothing is filled in yet
   }, [userId]);
 
@@ -34,7 +35,7 @@ export function useTmpFileUpload(userId = '') {
     count(1);
     try {
       const { sendFile } = await loadSender();
-      getResult = await sendFile({ userId, file, keepsExtension, onProgress: setProgress });
+      getResult = await sendFile({ file, keepsExtension, onProgress: setProgress });
       setProgress(0);
     } finally {
       count(-1);

@@ -6,7 +6,7 @@ import type { CacheRecord } from './localFields';
 interface ListOptions {
   /** Selects among the cached lists of one field, by their key arguments. */
   where?: (keyArguments: Record<string, unknown>) => boolean;
-  /** Finds the rows to remove or replace; by default those with the same record. */
+  /** Finds the rows to remove; by default those with the same record. */
   isSame?: (node: CacheRecord) => boolean;
 }
 
@@ -83,15 +83,10 @@ export class Change<Arguments = unknown> {
     );
   }
 
-  prepend(
-    target: CacheRecord,
-    field: string,
-    node: CacheRecord = this.result,
-    { where, isSame = (other) => isSameNode(other, node) }: ListOptions = {},
-  ) {
+  prepend(target: CacheRecord, field: string, node: CacheRecord = this.result, { where }: Pick<ListOptions, 'where'> = {}) {
     this.updateEdges(target, field, where, (edges) => [
       { __typename: 'Edge', node, isPutAhead: true },
-      ...withoutRows(edges, isSame),
+      ...withoutRows(edges, (other) => isSameNode(other, node)),
     ]);
   }
 
