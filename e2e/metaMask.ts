@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { privateKeyToAccount } from 'viem/accounts';
+import { getBytes, Wallet } from 'ethers';
 
 interface Request {
   method: string;
@@ -10,8 +10,8 @@ interface Request {
  * Simulates the MetaMask extension on each page. It approves every request, except the next one of a method given to `refuse`.
  * The key stays outside of the page; the local platform's chain answers what isn't the wallet's own.
  */
-export async function installMetaMask(page: Page, url: string, key: `0x${string}`) {
-  const account = privateKeyToAccount(key);
+export async function installMetaMask(page: Page, url: string, key: string) {
+  const wallet = new Wallet(key);
   let refused: string | undefined;
 
   async function handleRequest({ method, params = [] }: Request) {
@@ -20,10 +20,14 @@ export async function installMetaMask(page: Page, url: string, key: `0x${string}
       return { error: { code: 4001, message: 'User rejected the request.' } };
     }
     // In lower case, as MetaMask returns it.
-    if (method === 'eth_requestAccounts' || method === 'eth_accounts') return { result: [account.address.toLowerCase()] };
-    if (method === 'personal_sign')
-      return { result: await account.signMessage({ message: { raw: params[0] as `0x${string}` } }) };
-    if (method === 'eth_signTypedData_v4') return { result: await account.signTypedData(JSON.parse(params[1] ?? '')) };
+    if (method === 'eth_requestAccounts' || method === 'eth_accounts') return { result: [wallet.address.toLowerCase()] };
+    if (method === 'personal_sign') return { result: await wallet.signMessage(getBytes(params[0] ?? '')) };
+    if (method === 'eth_signTypedData_v4') {
+      const { domain, types, message } = JSON.parse(params[1] ?? '');
+      // The domain's own type is part of the request, but ethers adds it by itself.
+      const { EIP712Domain: _, ...messageTypes } = types;
+      return { result: await wallet.signTypedData(domain, messageTypes, message) };
+    }
     const response = await fetch(`${url}/chain/polygon`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
@@ -50,7 +54,7 @@ export async function installMetaMask(page: Page, url: string, key: `0x${string}
   });
 
   return {
-    address: account.address,
+    address: wallet.address,
     refuse(method: string) {
       refused = method;
     },

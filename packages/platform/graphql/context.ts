@@ -1,7 +1,6 @@
 import type { GraphQLResolveInfo } from 'graphql';
 import type { Account } from '../world/accounts.ts';
 import { artists, isArtist, users } from '../world/people.ts';
-import { transaction } from '../world/store.ts';
 import { type Language, notAllowed, unauthenticated } from './refusal.ts';
 
 export interface Context {
@@ -18,23 +17,6 @@ export interface Context {
  * them.
  */
 export type Resolver = (source: never, args: never, context: Context, info: GraphQLResolveInfo) => unknown;
-
-const withOwnTransaction = new WeakSet<object>();
-
-export const hasOwnTransaction = (resolver: object) => withOwnTransaction.has(resolver);
-
-/** A mutation resolver with an async part, `prepare`, which runs before the transaction: a transaction can't be async. */
-export function asyncMutation<Args, Prepared>(
-  prepare: (args: Args, context: Context) => Promise<Prepared>,
-  mutate: (prepared: Prepared, context: Context) => unknown,
-): Resolver {
-  const resolver = async (_: unknown, args: Args, context: Context) => {
-    const prepared = await prepare(args, context);
-    return transaction(() => mutate(prepared, context));
-  };
-  withOwnTransaction.add(resolver);
-  return resolver;
-}
 
 /** Resolvers by type and field. A field that the record has under its own name needs none. */
 export type Resolvers = Record<string, Record<string, Resolver>>;

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema, GraphQLError, type GraphQLFieldResolver, type GraphQLSchema, isAbstractType, isObjectType } from 'graphql';
 import { transaction, typeOfRow } from '../world/store.ts';
-import { type Context, hasOwnTransaction, type Resolver, type Resolvers } from './context.ts';
+import type { Context, Resolver, Resolvers } from './context.ts';
 
 const schemaFile = join(import.meta.dirname, '../../app/data/schema.graphql');
 
@@ -61,7 +61,7 @@ export function makeSchema(areas: readonly Resolvers[], sdl = readFileSync(schem
         field.subscribe = resolve;
         field.resolve = (payload) => payload;
       } else if (type === schema.getMutationType() && resolver) {
-        field.resolve = hasOwnTransaction(resolver) ? resolver : inTransaction(resolver);
+        field.resolve = inTransaction(resolver);
       } else {
         field.resolve = resolve ?? readField;
       }

@@ -1,4 +1,4 @@
-import { privateKeyToAccount } from 'viem/accounts';
+import { Wallet } from 'ethers';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startForTest } from '../testing/startForTest.ts';
 
@@ -11,8 +11,8 @@ afterAll(() => platform.close());
 
 type Ask = Awaited<ReturnType<typeof platform.signIn>>;
 
-const own = privateKeyToAccount(`0x${'cd'.repeat(32)}`);
-const foreign = privateKeyToAccount(`0x${'ef'.repeat(32)}`);
+const own = new Wallet('cd'.repeat(32));
+const foreign = new Wallet('ef'.repeat(32));
 
 async function request(ask: Ask, field = 'generateWalletSignatureMessage') {
   const answer = await ask(`mutation { ${field}(inputs: { cryptoWalletType: metamask }) { authToken { signatureMessage } } }`);
@@ -31,11 +31,11 @@ const linked = async (ask: Ask) => (await ask('{ user { cryptoWallet { address w
 
 test('a wallet that has signed is the account’s for good', async () => {
   const ask = await platform.signIn('edge');
-  const signature = await own.signMessage({ message: await request(ask) });
+  const signature = await own.signMessage(await request(ask));
   expect(await authorize(ask, signature)).toEqual({
     authorizeWallet: { address: own.address, walletType: 'metamask', authToken: { used: true } },
   });
-  const other = await foreign.signMessage({ message: await request(ask) });
+  const other = await foreign.signMessage(await request(ask));
   await expect(authorize(ask, other, foreign.address)).rejects.toMatchObject({
     extensions: { errorCode: 'WALLET_ALREADY_LINKED' },
   });
@@ -43,18 +43,15 @@ test('a wallet that has signed is the account’s for good', async () => {
 });
 
 test.each<[string, (ask: Ask) => Promise<string>]>([
-  ["another wallet's signature", async (ask) => foreign.signMessage({ message: await request(ask) })],
-  ['another text', async (ask) => own.signMessage({ message: `${await request(ask)} ` })],
+  ["another wallet's signature", async (ask) => foreign.signMessage(await request(ask))],
+  ['another text', async (ask) => own.signMessage(`${await request(ask)} `)],
   ['no signature at all', async (ask) => (await request(ask)) && '0x12'],
-  ["another account's message", async () => own.signMessage({ message: await request(await platform.signIn('empty')) })],
-  [
-    "an artist's message for the fan",
-    async (ask) => own.signMessage({ message: await request(ask, 'artistGenerateWalletSignatureMessage') }),
-  ],
+  ["another account's message", async () => own.signMessage(await request(await platform.signIn('empty')))],
+  ["an artist's message for the fan", async (ask) => own.signMessage(await request(ask, 'artistGenerateWalletSignatureMessage'))],
   [
     'an old message',
     async (ask) => {
-      const signature = await own.signMessage({ message: await request(ask) });
+      const signature = await own.signMessage(await request(ask));
       await platform.control('clock', { advanceMs: 10 * 60_000 });
       return signature;
     },

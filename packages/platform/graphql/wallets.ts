@@ -1,8 +1,8 @@
-import { getAddress, isAddress, isHex, recoverMessageAddress } from 'viem';
+import { getAddress, verifyMessage } from 'ethers';
 import { now } from '../world/clock.ts';
 import { type Artist, artists, type User, users, type WalletType } from '../world/people.ts';
-import { type WalletMessage, walletMessages, writeWalletMessage } from '../world/wallets.ts';
-import { asyncMutation, type Context, type Resolvers, viewer, viewerArtist } from './context.ts';
+import { walletMessages, writeWalletMessage } from '../world/wallets.ts';
+import { type Context, type Resolvers, viewer, viewerArtist } from './context.ts';
 import { Refusal } from './refusal.ts';
 
 const wrongSignature = () =>
@@ -21,11 +21,13 @@ interface Authorization {
   inputs: { publicAddress: string; signature: string };
 }
 
-const isUsable = ({ used, expiredAt }: WalletMessage) => !used && expiredAt > now();
-
-async function recoverSigner(message: string, signature: string) {
-  if (!isHex(signature)) return undefined;
-  return recoverMessageAddress({ message, signature }).catch(() => undefined);
+/** Whether the wallet has signed the text. */
+function hasSigned(address: string, text: string, signature: string) {
+  try {
+    return verifyMessage(text, signature).toLowerCase() === address.toLowerCase();
+  } catch {
+    return false; // Not a signature at all.
+  }
 }
 
 /** Creates the mutations that link a wallet to a fan, or to an artist. An account with both roles has a wallet for each. */
@@ -37,26 +39,18 @@ function createWalletMutations(asArtist: boolean) {
       return { authToken: writeWalletMessage(findViewer(context).id, asArtist, inputs.cryptoWalletType) };
     },
 
-    authorize: asyncMutation(
-      async ({ inputs: { publicAddress, signature } }: Authorization, context) => {
-        const { id } = findViewer(context);
-        if (!isAddress(publicAddress, { strict: false })) throw wrongSignature();
-        const address = getAddress(publicAddress);
-        for (const message of walletMessages.where((each) => each.userId === id && each.asArtist === asArtist && isUsable(each)))
-          if ((await recoverSigner(message.signatureMessage, signature)) === address) return { address, messageId: message.id };
-        throw wrongSignature();
-      },
-      ({ address, messageId }, context) => {
-        const { id, cryptoWallet } = findViewer(context);
-        const message = walletMessages.get(messageId);
-        if (!message || !isUsable(message)) throw wrongSignature();
-        if (cryptoWallet) throw alreadyLinked();
-        const linked = { address, walletType: message.walletType, connectedAt: now() };
-        if (asArtist) artists.patch(id, { cryptoWallet: linked });
-        else users.patch(id, { cryptoWallet: linked });
-        return { ...linked, status: 'connected', authToken: walletMessages.patch(messageId, { used: true }) };
-      },
-    ),
+    authorize(_: unknown, { inputs: { publicAddress, signature } }: Authorization, context: Context) {
+      const { id, cryptoWallet } = findViewer(context);
+      const message = walletMessages
+        .where((each) => each.userId === id && each.asArtist === asArtist && !each.used && each.expiredAt > now())
+        .find(({ signatureMessage }) => hasSigned(publicAddress, signatureMessage, signature));
+      if (!message) throw wrongSignature();
+      if (cryptoWallet) throw alreadyLinked();
+      const linked = { address: getAddress(publicAddress.toLowerCase()), walletType: message.walletType, connectedAt: now() };
+      if (asArtist) artists.patch(id, { cryptoWallet: linked });
+      else users.patch(id, { cryptoWallet: linked });
+      return { ...linked, status: 'connected', authToken: walletMessages.patch(message.id, { used: true }) };
+    },
   };
 }
 

@@ -1,4 +1,4 @@
-import { decodeFunctionData, encodeFunctionResult, isHex, parseAbi, toHex } from 'viem';
+import { Interface, toQuantity } from 'ethers';
 import type { Call } from '../http/call.ts';
 import { applyIntercept } from '../http/intercepts.ts';
 import settings from '../settings.json' with { type: 'json' };
@@ -9,7 +9,7 @@ export const chainIds: Record<string, number> = { polygon: 137, mumbai: 80_001 }
 
 const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
 
-const contractAbi = parseAbi([
+const contracts = new Interface([
   'function getChainID() view returns (uint256)',
   'function getNonce(address from) view returns (uint256)',
 ]);
@@ -20,28 +20,26 @@ interface ContractCall {
 }
 
 /** Calls one of the two contract functions that the application reads. For anything else a chain returns "0x". */
-function callContract({ to = '', data }: ContractCall, chainId: number) {
-  if (!isHex(data)) return '0x';
+function callContract({ to = '', data = '' }: ContractCall, chainId: number) {
   try {
-    const { functionName, args } = decodeFunctionData({ abi: contractAbi, data });
+    const { name, args } = contracts.parseTransaction({ data }) ?? {};
     const isFor = (address: string) => to.toLowerCase() === address.toLowerCase();
-    if (functionName === 'getChainID' && isFor(ItemRegisterer))
-      return encodeFunctionResult({ abi: contractAbi, functionName, result: BigInt(chainId) });
-    if (functionName === 'getNonce' && isFor(forwarderAddress)) {
-      const { count = 0 } = forwarderNonces.get(args[0].toLowerCase()) ?? {};
-      return encodeFunctionResult({ abi: contractAbi, functionName, result: BigInt(count) });
+    if (name === 'getChainID' && isFor(ItemRegisterer)) return contracts.encodeFunctionResult(name, [chainId]);
+    if (name === 'getNonce' && isFor(forwarderAddress)) {
+      const { count = 0 } = forwarderNonces.get(args?.[0].toLowerCase()) ?? {};
+      return contracts.encodeFunctionResult(name, [count]);
     }
   } catch {
-    // These contracts have no such function.
+    // The data is no call of a function.
   }
   return '0x';
 }
 
 const methods: Record<string, (params: unknown[], chainId: number) => unknown> = {
-  eth_chainId: (_, chainId) => toHex(chainId),
+  eth_chainId: (_, chainId) => toQuantity(chainId),
   net_version: (_, chainId) => String(chainId),
-  eth_blockNumber: () => toHex(Math.floor(now() / 2000)),
-  eth_getBalance: ([address]) => toHex(BigInt(coinBalances.get(String(address).toLowerCase())?.amount ?? 0)),
+  eth_blockNumber: () => toQuantity(Math.floor(now() / 2000)),
+  eth_getBalance: ([address]) => toQuantity(coinBalances.get(String(address).toLowerCase())?.amount ?? 0),
   eth_call: ([contractCall], chainId) => callContract(contractCall as ContractCall, chainId),
 };
 

@@ -1,5 +1,4 @@
-import { encodeFunctionData, parseAbi } from 'viem';
-import { privateKeyToAccount } from 'viem/accounts';
+import { Interface, Wallet } from 'ethers';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import settings from '../settings.json' with { type: 'json' };
 import { startForTest } from '../testing/startForTest.ts';
@@ -15,19 +14,17 @@ beforeEach(async () => {
 });
 afterAll(() => platform.close());
 
-const artistWallet = privateKeyToAccount(`0x${'11'.repeat(32)}`);
-const otherWallet = privateKeyToAccount(`0x${'22'.repeat(32)}`);
+const artistWallet = new Wallet('11'.repeat(32));
+const otherWallet = new Wallet('22'.repeat(32));
 const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
-const address = (text: string) => text as `0x${string}`;
 
 const add = async (itemId: string, collectionId = 'col-nft') =>
   (await platform.signIn('artist'))(
     `mutation { addItemToCollection(collectionId: "${collectionId}", itemId: "${itemId}") { id } }`,
   );
 
-const abi = parseAbi([
-  'struct ItemVoucher { string artistId; string itemId; string tokenURI; bytes signatureByCreator; }',
-  'function registerItemVoucherByCreator(ItemVoucher voucher) returns (address)',
+const contract = new Interface([
+  'function registerItemVoucherByCreator((string artistId, string itemId, string tokenURI, bytes signatureByCreator) voucher)',
   'function pause()',
 ]);
 
@@ -60,32 +57,26 @@ async function send(broken: Partial<typeof valid> = {}) {
   const { account, itemId, artistId, to, value, gas, nonce, ...how } = { ...valid, ...broken };
   if (broken.owner) await platform.control('records', { type: 'Item', id: itemId, set: { artistId: broken.owner } });
   const tokenURI = how.tokenURI ?? `${platform.url}/storage/contracts/MorvelDigitalItem/items/${itemId}/metadata.json`;
-  const signatureByCreator = await how.voucherWallet.signTypedData({
-    domain: { name: 'Morvel Digital Item', version: '1', chainId: how.voucherChain, verifyingContract: address(ItemRegisterer) },
-    types: { ItemVoucher: fields(how.voucherOrder) },
-    primaryType: 'ItemVoucher',
-    message: { itemId, artistId, tokenURI },
-  });
+  const signatureByCreator = await how.voucherWallet.signTypedData(
+    { name: 'Morvel Digital Item', version: '1', chainId: how.voucherChain, verifyingContract: ItemRegisterer },
+    { ItemVoucher: fields(how.voucherOrder) },
+    { itemId, artistId, tokenURI },
+  );
   const data =
     how.method === 'pause'
-      ? encodeFunctionData({ abi, functionName: 'pause' })
-      : encodeFunctionData({
-          abi,
-          functionName: 'registerItemVoucherByCreator',
-          args: [{ artistId, itemId, tokenURI, signatureByCreator }],
-        });
+      ? contract.encodeFunctionData('pause')
+      : contract.encodeFunctionData('registerItemVoucherByCreator', [{ artistId, itemId, tokenURI, signatureByCreator }]);
   const request = { value, gas, nonce, to, from: artistWallet.address, data };
-  const signature = await how.forwardWallet.signTypedData({
-    domain: {
+  const signature = await how.forwardWallet.signTypedData(
+    {
       name: 'MinimalForwarder',
       version: how.forwardVersion,
       chainId: how.forwardChain,
-      verifyingContract: address(how.forwarder),
+      verifyingContract: how.forwarder,
     },
-    types: { ForwardRequest: fields(forwardFields) },
-    primaryType: 'ForwardRequest',
-    message: request,
-  });
+    { ForwardRequest: fields(forwardFields) },
+    request,
+  );
   const answer = await fetch(`${platform.url}/functions/relay`, {
     method: 'POST',
     headers: {

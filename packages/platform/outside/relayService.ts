@@ -1,4 +1,4 @@
-import { type Address, decodeFunctionData, type Hex, isAddress, isHex, parseAbi, verifyTypedData } from 'viem';
+import { Interface, verifyTypedData } from 'ethers';
 import type { Call } from '../http/call.ts';
 import { applyIntercept } from '../http/intercepts.ts';
 import { readSession } from '../identity/tokens.ts';
@@ -14,22 +14,21 @@ import { chainIds } from './chainService.ts';
 const { ItemRegisterer, forwarderAddress } = settings.nft.contractAddress;
 
 interface ForwardRequest {
-  from: Address;
-  to: Address;
+  from: string;
+  to: string;
   value: number;
   gas: number;
   nonce: string;
-  data: Hex;
+  data: string;
 }
 
 interface RelayInput {
   request: ForwardRequest;
-  signature: Hex;
+  signature: string;
 }
 
-const registration = parseAbi([
-  'struct ItemVoucher { string artistId; string itemId; string tokenURI; bytes signatureByCreator; }',
-  'function registerItemVoucherByCreator(ItemVoucher voucher) returns (address)',
+const registration = new Interface([
+  'function registerItemVoucherByCreator((string artistId, string itemId, string tokenURI, bytes signatureByCreator) voucher)',
 ]);
 
 const forwardTypes = {
@@ -41,7 +40,7 @@ const forwardTypes = {
     { name: 'nonce', type: 'uint256' },
     { name: 'data', type: 'bytes' },
   ],
-} as const;
+};
 
 const voucherTypes = {
   ItemVoucher: [
@@ -49,46 +48,32 @@ const voucherTypes = {
     { name: 'artistId', type: 'string' },
     { name: 'tokenURI', type: 'string' },
   ],
-} as const;
+};
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 function isRelayInput(body: Record<string, unknown>): body is Record<string, unknown> & RelayInput {
-  const { from, to, value, gas, nonce, data } = (body.request ?? {}) as Record<string, unknown>;
+  const { to, value, gas, nonce } = (body.request ?? {}) as Record<string, unknown>;
   return (
-    isHex(body.signature) &&
-    isHex(data) &&
-    isAddress(String(from), { strict: false }) &&
-    isSame(String(to), ItemRegisterer) &&
-    value === 0 &&
-    gas === 1_000_000 &&
-    typeof nonce === 'string' &&
-    /^\d+$/.test(nonce)
+    isSame(String(to), ItemRegisterer) && value === 0 && gas === 1_000_000 && typeof nonce === 'string' && /^\d+$/.test(nonce)
   );
 }
 
 /** Decodes the contract call. Returns its voucher if the sender has signed both, for one of the chains. */
-async function readVoucher({ request, signature }: RelayInput) {
-  const { from, to, value, gas, nonce, data } = request;
-  const [voucher] = decodeFunctionData({ abi: registration, data }).args;
-  for (const chainId of Object.values(chainIds)) {
-    const isForwarded = await verifyTypedData({
-      address: from,
-      domain: { name: 'MinimalForwarder', version: '0.0.1', chainId, verifyingContract: forwarderAddress as Address },
-      types: forwardTypes,
-      primaryType: 'ForwardRequest',
-      message: { from, to, value: BigInt(value), gas: BigInt(gas), nonce: BigInt(nonce), data },
-      signature,
-    });
-    const isSigned = await verifyTypedData({
-      address: from,
-      domain: { name: 'Morvel Digital Item', version: '1', chainId, verifyingContract: ItemRegisterer as Address },
-      types: voucherTypes,
-      primaryType: 'ItemVoucher',
-      message: voucher,
-      signature: voucher.signatureByCreator,
-    });
-    if (isForwarded && isSigned) return voucher;
+function readVoucher({ request, signature }: RelayInput) {
+  try {
+    const [voucher] = registration.decodeFunctionData('registerItemVoucherByCreator', request.data);
+    for (const chainId of Object.values(chainIds)) {
+      const forwarder = { name: 'MinimalForwarder', version: '0.0.1', chainId, verifyingContract: forwarderAddress };
+      const registerer = { name: 'Morvel Digital Item', version: '1', chainId, verifyingContract: ItemRegisterer };
+      const signers = [
+        verifyTypedData(forwarder, forwardTypes, request, signature),
+        verifyTypedData(registerer, voucherTypes, voucher, voucher.signatureByCreator),
+      ];
+      if (signers.every((signer) => isSame(signer, request.from))) return voucher;
+    }
+  } catch {
+    // Another call, or no signature at all.
   }
   return undefined;
 }
@@ -100,9 +85,9 @@ function findNft(artistId: string, itemId: string) {
 }
 
 /** Registers an item on the chain if its artist has signed it; returns whether it is registered. */
-async function register(body: Record<string, unknown>, artistId: string, origin: string) {
+function register(body: Record<string, unknown>, artistId: string, origin: string) {
   if (!isRelayInput(body)) return false;
-  const voucher = await readVoucher(body).catch(() => undefined);
+  const voucher = readVoucher(body);
   if (voucher?.artistId !== artistId || voucher.tokenURI !== origin + metadataPath(voucher.itemId)) return false;
   const { itemId } = voucher;
   const nft = findNft(artistId, itemId);
@@ -125,6 +110,6 @@ export async function relayService(call: Call) {
   if (!(await applyIntercept(call, 'relay'))) return;
   const account = readSession(call.header('authorization')?.replace(/^Bearer\s+/i, ''))?.account;
   if (!account) return call.send(401, 'text/plain', 'Sign in first.');
-  const isDone = isArtist(account) && (await register(await call.json(), account.id, call.origin));
+  const isDone = isArtist(account) && register(await call.json(), account.id, call.origin);
   return call.sendJson({ status: isDone ? 'success' : 'error' });
 }

@@ -1,6 +1,5 @@
 import { decryptData, encryptData, hexToBytes } from '@toruslabs/metadata-helpers';
-import { isHex } from 'viem';
-import { generatePrivateKey, privateKeyToAccount } from 'viem/accounts';
+import { computeAddress, hexlify, isHexString, randomBytes, SigningKey } from 'ethers';
 import type { Call } from '../http/call.ts';
 import { escapeHtml, htmlPage } from '../http/html.ts';
 import { readSession } from '../identity/tokens.ts';
@@ -18,7 +17,7 @@ interface Login {
 }
 
 async function readLogin(loginId: string | null, { origin }: Call) {
-  const stored = isHex(loginId) && logins.get(privateKeyToAccount(loginId).publicKey.slice(2));
+  const stored = isHexString(loginId, 32) && logins.get(SigningKey.computePublicKey(loginId).slice(2));
   if (!stored) return undefined;
   const { options, params } = await decryptData<Login>(hexToBytes(loginId), stored);
   const { id_token, userIdField } = params.extraLoginOptions;
@@ -31,7 +30,7 @@ async function readLogin(loginId: string | null, { origin }: Call) {
 
 /** The consent page: creates or opens the fan's wallet, and redirects back to the application. */
 function consentPage({ userId, redirectUrl }: { userId: string; redirectUrl: string }) {
-  const sessionId = generatePrivateKey();
+  const sessionId = hexlify(randomBytes(32));
   const { id: token } = inAppWalletSessions.put({ id: newId(), sessionId, userId, endsAt: now() + day });
   const link = (answer: object, label: string) => {
     const address = new URL(redirectUrl);
@@ -112,7 +111,7 @@ export async function walletService(call: Call) {
   if (!session) return call.sendJson({ error: 'The session has ended.' }, 401);
   const { id, sessionId, userId } = session;
   const privKey = inAppWalletKey(userId).slice(2);
-  if (name === 'address') return call.send(200, 'text/plain', privateKeyToAccount(`0x${privKey}`).address);
+  if (name === 'address') return call.send(200, 'text/plain', computeAddress(`0x${privKey}`));
   if (name === 'v1/auth/logout') inAppWalletSessions.delete(id);
   const userInfo = { userId, authConnection: 'custom' };
   const session_data = await encryptData(hexToBytes(sessionId), { privKey, sessionId, userInfo });

@@ -1,5 +1,4 @@
-import { keccak256, parseEther, stringToHex } from 'viem';
-import { privateKeyToAccount } from 'viem/accounts';
+import { computeAddress, keccak256, parseEther, toUtf8Bytes } from 'ethers';
 import { deriveSecret } from '../identity/tokens.ts';
 import { day, minute, now } from './clock.ts';
 import { onAccountDeleted, users, type WalletType } from './people.ts';
@@ -43,7 +42,7 @@ interface InAppWalletSession extends Row {
 export const inAppWalletSessions = table<InAppWalletSession>('InAppWalletSession');
 
 /** The key of a fan's in-app wallet, always the same. */
-export const inAppWalletKey = (userId: string) => keccak256(stringToHex(deriveSecret(`wallet ${userId}`)));
+export const inAppWalletKey = (userId: string) => keccak256(toUtf8Bytes(deriveSecret(`wallet ${userId}`)));
 
 const lifetime = 10 * minute;
 
@@ -74,7 +73,7 @@ const richAddress = '0xe239cdc5fbe977a8a141B72194D3CF8c41bC5BC6';
 export function fillWallets(start: number) {
   const connectedAt = start - 30 * day;
   users.patch('user-rich', { cryptoWallet: { address: richAddress, walletType: 'metamask', connectedAt } });
-  const { address } = privateKeyToAccount(inAppWalletKey('user-other'));
+  const address = computeAddress(inAppWalletKey('user-other'));
   users.patch('user-other', { cryptoWallet: { address, walletType: 'web3auth', connectedAt } });
   coinBalances.put({ id: richAddress.toLowerCase(), amount: String(parseEther('12.345678901')) });
 }
