@@ -30,6 +30,18 @@ test('a new collection is open to fans from the first moment, and holds each ite
   expect(collection).toEqual({ title: 'Spring', collectionItems: { edges: [entry] } });
 });
 
+test('copies from before their item joined a collection count there, whoever owns them', async () => {
+  const artist = await platform.signIn('artist');
+  const { createCollection: made } = await artist(create, { inputs });
+  await artist(add, { to: made.id, it: 'i-ticket' });
+  await artist(add, { to: made.id, it: 'i-ticket-three' });
+  const read = `{ collection(id: "${made.id}") { userCollection { itemOwnedCount totalOwnedCount } } }`;
+  const seen = async (name: string) => (await (await platform.signIn(name))(read)).collection.userCollection;
+  expect(await seen('rich')).toEqual({ itemOwnedCount: 2, totalOwnedCount: 4 });
+  expect(await seen('edge')).toEqual({ itemOwnedCount: 1, totalOwnedCount: 1 });
+  expect(await seen('other')).toBeNull();
+});
+
 test('an edit keeps the stored picture by its address, and no other address', async () => {
   const artist = await platform.signIn('artist');
   const { collection } = await artist('{ collection(id: "col-plain") { thumbnail { uri } } }');

@@ -1,7 +1,14 @@
 import { keepUpload, replacePicture } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
-import { type Collection, collectionItems, collections, itemsOfCollection, userCollections } from '../world/collections.ts';
-import { items } from '../world/items.ts';
+import {
+  beginCollections,
+  type Collection,
+  collectionItems,
+  collections,
+  itemsOfCollection,
+  userCollections,
+} from '../world/collections.ts';
+import { items, serials } from '../world/items.ts';
 import { newId } from '../world/store.ts';
 import { type Context, type Resolvers, viewerArtist } from './context.ts';
 import { assertValid, hasLength, localized } from './formRules.ts';
@@ -141,7 +148,10 @@ export const artistCollectionResolvers: Resolvers = {
       const last = itemsOfCollection(collectionId).at(-1)?.order ?? 0;
       // In a collection with sections, fans wouldn't see an item that is in none.
       const labelId = labels[0]?.id ?? null;
-      return entry ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1, addedAt: now() });
+      const added = entry ?? collectionItems.put({ id: newId(), collectionId, itemId, labelId, order: last + 1, addedAt: now() });
+      for (const { ownerId } of serials.where((each) => each.itemId === itemId))
+        if (ownerId) beginCollections(ownerId, itemId, now());
+      return added;
     },
 
     removeItemFromCollection(_: unknown, { collectionId, itemId }: CollectionItemInput, context) {

@@ -30,7 +30,7 @@ export interface CollectionItem extends Row {
   addedAt?: number;
 }
 
-/** A collection that a fan has begun, by getting its first item. */
+/** A collection that a fan has begun, by owning an item in it. */
 export interface UserCollection extends Row {
   userId: string;
   collectionId: string;
@@ -71,7 +71,7 @@ export const ownedInCollection = (userId: string, collectionId: string) =>
 
 export const userCollectionId = (userId: string, collectionId: string) => `${collectionId}:${userId}`;
 
-/** Begins a fan's collections that an item belongs to. Has to be called for each new copy. */
+/** Begins a fan's collections that an item belongs to. Has to be called for each new copy, and for each owner of an added item. */
 export function beginCollections(userId: string, itemId: string, createdAt: number) {
   for (const { collectionId } of collectionItems.where((each) => each.itemId === itemId)) {
     const id = userCollectionId(userId, collectionId);
