@@ -37,8 +37,9 @@ process.once('exit', () => {
 });
 
 /** Sends a command of WebDriver. */
-async function send<Value>(path: string, body?: object): Promise<Value> {
-  const response = await fetch(`http://127.0.0.1:${port}/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
+async function send<Value>(path: string, body?: object, method = body ? 'POST' : 'GET'): Promise<Value> {
+  const signal = AbortSignal.timeout(timeout);
+  const response = await fetch(`http://127.0.0.1:${port}/${path}`, { method, body: JSON.stringify(body), signal });
   const { value } = await response.json();
   if (!response.ok) throw new Error(`${path}: ${value.message}`);
   return value;
@@ -65,7 +66,7 @@ async function waitFor<Value>(what: string, check: () => Promise<Value | false>)
 
 await waitFor('WebKitWebDriver', () => send('status'));
 const capabilities = { alwaysMatch: { timeouts: { implicit: timeout } } };
-const session = `session/${(await send<{ sessionId: string }>('session', { capabilities })).sessionId}`;
+let session = '';
 const open = (path: string) => send(`${session}/url`, { url: platform.url + path });
 const run = <Value>(inPage: () => Value) => send<Value>(`${session}/execute/sync`, { script: `return (${inPage})()`, args: [] });
 
@@ -82,15 +83,32 @@ function readPage() {
   return Boolean(document.querySelector('main')?.textContent.trim()) && { path: location.pathname, heading };
 }
 
-await open('/login');
-await type('input[type=email]', 'rich@example.com');
-await type('input[type=password]', 'demo-password-1\uE007'); // Enter
-await waitFor('The home', () => run(() => location.pathname !== '/login'));
+/** Opens a new browser and signs in. The driver allows one at a time. */
+async function startSession() {
+  if (session) await send(session, undefined, 'DELETE');
+  session = `session/${(await send<{ sessionId: string }>('session', { capabilities })).sessionId}`;
+  await open('/login');
+  await type('input[type=email]', 'rich@example.com');
+  await type('input[type=password]', 'demo-password-1\uE007'); // Enter
+  await waitFor('The home', () => run(() => location.pathname !== '/login'));
+}
 
+/** Whether WebKit itself didn't answer. Now and then it hangs at a page with a video, and then loads no other in that session. */
+const isHung = (error: unknown): boolean => error instanceof Error && (error.name === 'TimeoutError' || isHung(error.cause));
+
+async function visit(path: string) {
+  await open(path);
+  return waitFor(path, () => run(readPage));
+}
+
+await startSession();
 let lost = 0;
 for (const path of paths) {
-  await open(path);
-  const end = await waitFor(path, () => run(readPage));
+  const end = await visit(path).catch(async (error) => {
+    if (!isHung(error)) throw error;
+    await startSession();
+    return visit(path);
+  });
   if (end.path === path.replace(/\?.*/, '') && !/^(404|500) /.test(end.heading)) continue;
   console.log(`${path} ended at ${end.path}, "${end.heading}"`);
   lost += 1;
