@@ -272,6 +272,7 @@ test('while a message is open, everything below it can be reached', async ({ pag
   await page.getByRole('button', { name: 'その他' }).last().click();
   await platform.next({ operation: 'BlockUser', status: 500 });
   await page.getByRole('button', { name: 'ブロックする' }).click();
+  await page.getByRole('dialog', { name: 'ブロックする' }).getByRole('button', { name: 'ブロックする' }).click();
   await expect(message).toBeVisible();
   await expectClickable('キャンセル');
 });

@@ -44,8 +44,14 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
   await drawer.getByRole('link', { name: 'ホーム' }).click();
   const post = feed.getByRole('article').filter({ hasText: 'Thank you for coming' });
   await post.getByRole('link', { name: /Thank you/ }).click();
-  await page.getByRole('button', { name: 'その他の操作' }).first().click();
-  await page.getByRole('button', { name: 'ブロックする' }).click();
+  const confirmation = page.getByRole('dialog', { name: 'ブロックする' });
+  for (const answer of ['キャンセル', 'ブロックする']) {
+    await page.getByRole('button', { name: 'その他の操作' }).first().click();
+    await page.getByRole('dialog', { name: 'Sorato' }).getByRole('button', { name: 'ブロックする' }).click();
+    expect(await platform.count('BlockUser')).toBe(0);
+    await confirmation.getByRole('button', { name: answer }).click();
+    await expect(confirmation).toBeHidden();
+  }
   await page.getByRole('button', { name: 'ブロック中' }).click();
   await page.getByRole('menuitem').click();
   await expect(page.getByRole('button', { name: 'ブロック中' })).toBeVisible();

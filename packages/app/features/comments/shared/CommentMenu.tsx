@@ -31,7 +31,7 @@ export function CommentMenu(props: CommentMenuProps) {
   const forAuthor = [{ label: t('delete'), act: remove }];
   const forOthers = [
     { label: t('report'), act: report },
-    { label: t('block'), act: block },
+    { label: t('block'), act: block, needsConfirmation: true },
   ];
   return (
     <AuthorMenu

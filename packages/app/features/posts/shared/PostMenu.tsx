@@ -9,6 +9,6 @@ type PostMenuProps = Omit<AuthorMenuProps, 'entries'> & Pick<PostCardProps, 'onR
 export function PostMenu({ onReportArtist, onBlockArtist, ...menu }: PostMenuProps) {
   const { t } = useTranslator('postDetail');
   const report = { label: t('report'), act: onReportArtist };
-  const block = { label: t('block'), act: onBlockArtist };
+  const block = { label: t('block'), act: onBlockArtist, needsConfirmation: true };
   return <AuthorMenu {...menu} entries={EnvironmentConfig.applicationType === 'standalone' ? [report] : [report, block]} />;
 }

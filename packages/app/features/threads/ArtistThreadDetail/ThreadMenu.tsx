@@ -39,7 +39,7 @@ export function ThreadMenu({ thread, userId, onReportAuthor, onBlockAuthor, onDe
   ];
   const forOthers = [
     { label: t('report'), act: onReportAuthor },
-    { label: t('block'), act: block },
+    { label: t('block'), act: block, needsConfirmation: true },
   ];
   // Compares the ids, since some users have no account id.
   const entries = author?.id === userId ? forAuthor : forOthers;
