@@ -116,6 +116,42 @@ test('after a restart a tap still opens its page, and nothing is asked', async (
   expect(await platform.count('addRegistrationToken')).toBe(0);
 });
 
+test('a tap refreshes a page that is open already, and keeps what was typed there', async ({ page, platform }) => {
+  const phone = await simulatePhone(page, 'ios');
+  await signIn(page, 'rich');
+  await page.goto('/myTrade/trade-received');
+  await page.getByRole('button', { name: 'メッセージを送る' }).click();
+  const composer = page.getByRole('form', { name: 'コメントを送る' }).getByRole('textbox');
+  await composer.fill('まだ途中');
+  const messages = page.getByRole('article');
+  const count = await messages.count();
+  await platform.records('Comment', 'new-message', {
+    subject: 'TradeNegotiation:trade-received',
+    authorId: 'user-other',
+    content: 'いかがでしょうか',
+    createdAt: Date.now(),
+  });
+  const tap = (link: string) =>
+    phone.emit('PushNotifications.pushNotificationActionPerformed', { notification: { data: { link } } });
+
+  // Once without a network: the page stays as it is.
+  await platform.next({ operation: 'MyTradeDetail', times: 2, status: 500 });
+  await tap('/myTrade/trade-received');
+  await expect.poll(() => platform.count('MyTradeDetail')).toBe(3);
+  await page.waitForLoadState('networkidle');
+  await expect(messages).toHaveCount(count);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  await tap('/myTrade/trade-received');
+  await expect(messages.filter({ hasText: 'いかがでしょうか' })).toBeVisible();
+  await expect(composer).toHaveValue('まだ途中');
+
+  await tap('/setting');
+  await page.waitForURL('**/setting');
+  await page.waitForLoadState('networkidle');
+  expect(await platform.count('MyTradeDetail')).toBe(4);
+});
+
 test('a phone that changes hands gives up its token, and reaches the next fan without asking', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'android');
   const sent: (string | undefined)[] = [];
