@@ -86,3 +86,16 @@ test('the day after, two quick taps give the bonus once, and the stamp card foll
   await expect(page.getByRole('heading', { name: '新着ポスト' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('a login bonus without an answer gives way after ten seconds', async ({ page, platform }) => {
+  await platform.clock({ advanceMs: day });
+  await page.clock.install();
+  await signIn(page, 'empty');
+  const bonus = page.getByRole('dialog', { name: 'ログインボーナス', exact: true });
+  await platform.next({ operation: 'obtainLoginBonus', hold: true });
+  await bonus.getByRole('button', { name: 'GETする' }).click();
+  await expect.poll(() => platform.count('obtainLoginBonus')).toBe(1);
+  await page.clock.fastForward(10_000);
+  await closeNetworkError(page);
+  await expect(bonus).toBeHidden();
+});

@@ -19,7 +19,9 @@ export function useLoginBonus(bonuses: Bonuses | undefined) {
   const [obtainLoginBonus] = useMutation(ObtainLoginBonusDocument);
   const { loginBonus, continuousLoginBonus } = bonuses ?? {};
 
-  const obtain = (inputs: ObtainLoginBonusInput) => obtainLoginBonus({ variables: { inputs }, affectedQuery: balanceQuery });
+  // The dialog stays until there is an answer, and a fan at a venue's door needs the ticket behind it.
+  const obtain = (inputs: ObtainLoginBonusInput) =>
+    obtainLoginBonus({ variables: { inputs }, affectedQuery: balanceQuery, timeout: 10_000 });
 
   return {
     todayBonus: loginBonus?.todayBonus,
