@@ -27,6 +27,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
   const { disabled, unusedCount, formattedUsedAt, formattedExpiredAt, succeed } = summarizeTickets(serials);
   const count = Math.min(chosen, Math.max(unusedCount, 1));
   const ticket = item.metadata?.ticket;
+  const isSingle = serials?.length === 1;
 
   // Not in the sheet's content, which unmounts when the sheet closes: the request goes on, and the next one has to wait.
   const [use, using] = useAsyncAction(
@@ -56,11 +57,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
         <Section icon={Icons.Post} title={t('ticketContent')}>
           {ticket?.description}
         </Section>
-        {serials?.length === 1 ? (
-          <Section icon={Icons.Timer} title={t('ticketExpiredAt')}>
-            {ticket?.expirationTerm ? serials[0].serial?.ticketStatus?.formattedExpiredAt : t('unlimited')}
-          </Section>
-        ) : (
+        {!isSingle && (
           <Section icon={Icons.Ticket} title={t('selectTicketToUse')}>
             {unusedCount > 0 ? (
               <Stack direction="row" spacing={3} sx={{ alignItems: 'center' }}>
@@ -74,8 +71,15 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
                 <Typography variant="caption">{t('usedTicketNote', { number: unusedCount })}</Typography>
               </Stack>
             ) : (
-              <Box sx={usedUp}>{formattedExpiredAt ? `${t('ticketExpiredAt')} ${formattedExpiredAt}` : t('allTicketUsed')}</Box>
+              <Box sx={usedUp}>
+                {!formattedUsedAt && formattedExpiredAt ? `${t('ticketExpiredAt')} ${formattedExpiredAt}` : t('allTicketUsed')}
+              </Box>
             )}
+          </Section>
+        )}
+        {(isSingle || unusedCount > 0) && (
+          <Section icon={Icons.Timer} title={t('ticketExpiredAt')}>
+            {ticket?.expirationTerm ? formattedExpiredAt : t('unlimited')}
           </Section>
         )}
         <Section icon={Icons.Info} title={t('ticketNote')}>

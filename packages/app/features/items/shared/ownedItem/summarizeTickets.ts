@@ -6,7 +6,7 @@ interface TicketUseSummary {
   /** How many the fan can choose from; 0 also for a single ticket, which leaves no choice. */
   unusedCount: number;
   formattedUsedAt: string | null;
-  /** The latest expiry, if there are several tickets and all expired unused. */
+  /** The first expiry of those that can be used; if none can, the latest. */
   formattedExpiredAt: string | null;
   /** None can be used any more, and at least one was used: the staff at the door then see a check mark. */
   succeed: boolean;
@@ -24,8 +24,11 @@ const none: TicketUseSummary = {
 export function summarizeTickets(serials: readonly UserItemSerialDetailFragment[] | null | undefined): TicketUseSummary {
   if (!serials) return none;
   const tickets = serials.flatMap(({ serial }) => serial?.ticketStatus ?? []);
-  const unusedCount = tickets.filter(({ canUseTicket }) => canUseTicket).length;
-  if (unusedCount) return { ...none, unusedCount: serials.length > 1 ? unusedCount : 0 };
+  const usable = tickets.filter(({ canUseTicket }) => canUseTicket);
+  if (usable.length) {
+    const [{ formattedExpiredAt }] = usable.sort((one, other) => (one.expiredAt ?? Infinity) - (other.expiredAt ?? Infinity));
+    return { ...none, unusedCount: serials.length > 1 ? usable.length : 0, formattedExpiredAt };
+  }
 
   const latest = (time: 'usedAt' | 'expiredAt') => [...tickets].sort((one, other) => (other[time] ?? 0) - (one[time] ?? 0)).at(0);
   const formattedUsedAt = latest('usedAt')?.formattedUsedAt ?? null;
@@ -33,7 +36,7 @@ export function summarizeTickets(serials: readonly UserItemSerialDetailFragment[
     ...none,
     disabled: true,
     formattedUsedAt,
-    formattedExpiredAt: serials.length > 1 && !formattedUsedAt ? (latest('expiredAt')?.formattedExpiredAt ?? null) : null,
+    formattedExpiredAt: latest('expiredAt')?.formattedExpiredAt ?? null,
     succeed: !!formattedUsedAt,
   };
 }

@@ -28,17 +28,25 @@ const createSerials = (...tickets: object[]) =>
 const nothing = { disabled: false, unusedCount: 0, formattedUsedAt: null, formattedExpiredAt: null, succeed: false };
 
 test.each([
-  ['one to use', createSerials(usable), {}],
+  ['one to use', createSerials(usable), { formattedExpiredAt: 'until 1' }],
   ['one used', createSerials(used(-3)), { disabled: true, succeed: true, formattedUsedAt: 'used -3' }],
-  ['one expired', createSerials(expired(-3)), { disabled: true }],
-  ['some used, some not', createSerials(used(-3), usable, expired(-1), usable), { unusedCount: 2 }],
-  ['the last of several', createSerials(used(-3), usable), { unusedCount: 1 }],
+  ['one expired', createSerials(expired(-3)), { disabled: true, formattedExpiredAt: 'until -3' }],
+  [
+    'some used, some not: the next to expire counts',
+    createSerials(used(-3), ticket(null, null), ticket(null, now + 9 * hour), usable, expired(-1)),
+    { unusedCount: 3, formattedExpiredAt: 'until 1' },
+  ],
+  ['the last of several', createSerials(used(-3), usable), { unusedCount: 1, formattedExpiredAt: 'until 1' }],
   [
     'all used: the latest counts',
     createSerials(used(-7), used(-2), used(-5)),
     { disabled: true, succeed: true, formattedUsedAt: 'used -2' },
   ],
-  ['one used, one expired', createSerials(expired(-1), used(-2)), { disabled: true, succeed: true, formattedUsedAt: 'used -2' }],
+  [
+    'one used, one expired',
+    createSerials(expired(-1), used(-2)),
+    { disabled: true, succeed: true, formattedUsedAt: 'used -2', formattedExpiredAt: 'until -1' },
+  ],
   ['all expired, none used', createSerials(expired(-9), expired(-4)), { disabled: true, formattedExpiredAt: 'until -4' }],
 ])('summary: %s', (_, serials, expected) => {
   expect(summarizeTickets(serials)).toEqual({ ...nothing, ...expected });
