@@ -12,19 +12,14 @@ interface GpsAreaMapModalProps {
   currentData?: GeoPoint | null;
   open?: boolean;
   onClose?: () => void;
+  /** Undefined until the position is known. */
   isInside?: boolean;
 }
 
 const bannerHeight = 24;
 
 /** Full-screen map of an area, with a banner that says whether the user is inside. */
-export function GpsAreaMapModal({
-  targetData,
-  currentData,
-  open = true,
-  onClose = () => {},
-  isInside = false,
-}: GpsAreaMapModalProps) {
+export function GpsAreaMapModal({ targetData, currentData, open = true, onClose = () => {}, isInside }: GpsAreaMapModalProps) {
   const { t } = useTranslator('gps');
   return (
     <Modal bare open={open} onClose={onClose} aria-label={t('area')} className="GpsAreaMapModal">
@@ -47,6 +42,7 @@ export function GpsAreaMapModal({
                 height: bannerHeight,
                 bgcolor: isInside ? 'primary.main' : 'error.main',
                 color: 'white',
+                visibility: isInside === undefined ? 'hidden' : 'visible',
               }}
             >
               <Typography variant="subtitle2" component="p" color="inherit">

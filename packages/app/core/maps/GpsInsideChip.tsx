@@ -2,15 +2,22 @@ import type { SxProps, Theme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useTranslator } from '~/locales/useTranslator';
 
+interface GpsInsideChipProps {
+  /** Undefined until the position is known: the chip then keeps its place, but says nothing. */
+  isInside: boolean | undefined;
+  sx?: SxProps<Theme>;
+}
+
 /** Shows whether the fan is in the area of the gacha or mission. */
-export function GpsInsideChip({ isInside, sx = [] }: { isInside: boolean; sx?: SxProps<Theme> }) {
+export function GpsInsideChip({ isInside, sx = [] }: GpsInsideChipProps) {
   const { t } = useTranslator('gachaDetail');
+  const isKnown = isInside !== undefined;
   return (
     <Typography
       role="status"
       variant="subtitle2"
       component="p"
-      sx={[chip, { bgcolor: isInside ? 'primary.main' : 'error.main' }, sx].flat()}
+      sx={[chip, { bgcolor: isInside ? 'primary.main' : 'error.main', visibility: isKnown ? 'visible' : 'hidden' }, sx].flat()}
     >
       {t(isInside ? 'areaExist' : 'areaNotExist')}
     </Typography>

@@ -29,5 +29,5 @@ test('the last answer holds while the position is missing', () => {
     rerender(current);
     return result.current.isInside;
   });
-  expect(answers).toEqual([false, true, true, false, false]);
+  expect(answers).toEqual([undefined, true, true, false, false]);
 });

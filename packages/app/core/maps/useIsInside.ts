@@ -17,7 +17,7 @@ export function isInsideArea({ locations: [target, current], radius }: Area) {
 
 /** Like `isInsideArea`, but keeps the last result while that is undefined. */
 export function useIsInside(area: Area) {
-  const [last, setLast] = useState(false);
+  const [last, setLast] = useState<boolean>();
   const isInside = isInsideArea(area) ?? last;
   if (isInside !== last) setLast(isInside);
   return { isInside };

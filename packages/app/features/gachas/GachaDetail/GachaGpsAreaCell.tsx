@@ -17,7 +17,7 @@ interface GachaGpsAreaCellProps {
   gpsGachaData: NonNullable<GachaDetailNodeFragment['gpsData']>;
   permission: boolean;
   currentLocation: GeoPoint | null;
-  isInside: boolean;
+  isInside: boolean | undefined;
 }
 
 /** Where the gacha can be drawn, and whether the fan is there. */
