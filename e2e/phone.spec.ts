@@ -190,21 +190,33 @@ test('a phone that changes hands gives up its token, and reaches the next fan wi
   expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
 });
 
-test('a fan who allows the position in the settings is found in the area, however long that takes', async ({ page }) => {
-  const phone = await simulatePhone(page, 'ios', {
-    'Geolocation.checkPermissions': { location: 'denied' },
-    'Geolocation.requestPermissions': { location: 'denied' },
+for (const [change, permission] of Object.entries({
+  'allows the position': { location: 'denied' },
+  'turns location on': { rejects: 'Location services are not enabled.' },
+})) {
+  test(`a fan who ${change} in the settings is found in the area, however long that takes`, async ({ page }) => {
+    const phone = await simulatePhone(page, 'ios', {
+      'Geolocation.checkPermissions': permission,
+      'Geolocation.requestPermissions': permission,
+    });
+    await signIn(page, 'rich');
+    await page.goto('/missions/mission-checkin');
+    await expect(page.getByText('位置情報がオンの時のみ')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    await phone.answer('Geolocation.checkPermissions', { location: 'granted' });
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await page.getByRole('button', { name: 'MAPで確認する' }).click();
+    // Until the phone has found its position, nothing is said about it.
+    await expect(page.getByRole('dialog', { name: 'エリア' })).toBeVisible();
+    await expect(page.getByText(/特定エリアにいま/).filter({ visible: true })).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('button', { name: '報酬を獲得する' })).toBeDisabled();
+    await page.clock.setFixedTime(Date.now() + 60_000);
+    await phone.emit('Geolocation.watchPosition', { coords: { latitude: 35.6586, longitude: 139.7454 } });
+    await expect(page.getByText('特定エリアにいます')).toBeVisible();
+    await expect(page.getByRole('button', { name: '報酬を獲得する' })).toBeEnabled();
   });
-  await signIn(page, 'rich');
-  await page.goto('/missions/mission-checkin');
-  await expect(page.getByText('位置情報がオンの時のみ')).toBeVisible();
-  await phone.answer('Geolocation.checkPermissions', { location: 'granted' });
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect(page.getByRole('status').filter({ hasText: '特定エリアにいません' })).toBeVisible();
-  await page.clock.setFixedTime(Date.now() + 60_000);
-  await phone.emit('Geolocation.watchPosition', { coords: { latitude: 35.6586, longitude: 139.7454 } });
-  await expect(page.getByRole('button', { name: '報酬を獲得する' })).toBeEnabled();
-});
+}
 
 test('a link from outside opens its page, an address by which a sign-in comes back opens none', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'ios');

@@ -12,7 +12,7 @@ interface PhoneWindow {
   phone: { answers: Answers; calls: PhoneCall[]; emit: (event: string, data: unknown) => number };
 }
 
-/** Default answers of the native plug-ins. */
+/** Default answers of the native plug-ins. An answer `{ rejects: "message" }` makes the call fail. */
 const defaultAnswers: Answers = {
   'App.getInfo': { name: 'Demo', id: 'demo', build: '1', version: '1.4.4' },
   'App.exitApp': null,
@@ -140,7 +140,9 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       if (method === 'removeListener') return void listeners.delete((options as { callbackId: string }).callbackId);
       calls.push({ method: `${plugin}.${method}`, options });
       if (plugin === 'Purchases') return store[method](options);
-      return answers[`${plugin}.${method}`];
+      const answer = answers[`${plugin}.${method}`] as { rejects?: string } | null | undefined;
+      if (answer?.rejects) throw new Error(answer.rejects);
+      return answer;
     },
     nativeCallback(plugin: string, method: string, options: Record<string, never>, callback: (data: unknown) => void) {
       const event = `${plugin}.${method === 'addListener' ? options.eventName : method}`;

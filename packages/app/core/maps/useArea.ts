@@ -5,18 +5,16 @@ import type { GeoPoint } from './GeoPoint';
 import { useGeolocation } from './useGeolocation';
 import { useIsInside } from './useIsInside';
 
-/**
- * Whether the fan is in the area of a gacha or mission. Without an area, the phone isn't asked for its position. If asking for
- * the permission fails, an error is shown, unless `isNeeded` is false.
- */
-export function useArea(gpsData: GeoPoint | null | undefined, isNeeded = true) {
+/** Whether the fan is in the area of a gacha or mission. Without an area, the phone isn't asked for its position. */
+export function useArea(gpsData: GeoPoint | null | undefined) {
   const { showError } = useMessage();
   const { permission, currentLocation, requestPermission, checkPermission, watch, unwatch } = useGeolocation();
   const { latitude, longitude, radius } = gpsData ?? {};
   const { isInside } = useIsInside({ locations: [{ latitude, longitude }, currentLocation], radius });
   const hasArea = !!gpsData;
 
-  const askForPermission = useEffectEvent(() => void requestPermission().catch((error: unknown) => isNeeded && showError(error)));
+  // It rejects if location is off for the whole phone. Screens say the same then as without the permission.
+  const askForPermission = useEffectEvent(() => void requestPermission().catch(() => undefined));
   // Without high accuracy an iPhone may be off by three kilometres, and an area has a radius of a hundred metres.
   const startWatching = useEffectEvent(() => void watch({ enableHighAccuracy: true }).catch(showError));
   const stopWatching = useEffectEvent(() => void unwatch().catch(showError));

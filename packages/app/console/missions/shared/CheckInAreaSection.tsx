@@ -22,8 +22,7 @@ export function CheckInAreaSection({ form }: { form: MissionFormReturn }) {
   const { t } = useTranslator('consoleMissionCreate');
   const { control, formState, setValue } = form;
   const [hasCheckIn, gpsData] = useWatch({ control, name: ['hasCheckIn', 'gpsData'] });
-  // The position only helps to find the place, so switching this on shows no error if asking for the permission fails.
-  const { currentLocation } = useArea(hasCheckIn ? anywhere : null, formState.defaultValues?.hasCheckIn);
+  const { currentLocation } = useArea(hasCheckIn ? anywhere : null);
   const choice = usePlaceChoice();
   const [choosing, setChoosing] = useState(false);
   const { latitude, longitude, approximateAddress } = gpsData;
