@@ -17,7 +17,7 @@ type GroupKey<Name extends Namespace> = {
 }[keyof Table<Name> & string];
 
 /** Values for the placeholders. A placeholder without one stays as written. */
-export type TextValues = Record<string, unknown> & { ns?: never };
+type TextValues = Record<string, unknown> & { ns?: never };
 
 /** i18next's `t` with typed keys: one that the namespace lacks doesn't compile. */
 export interface Translate<Name extends Namespace = 'common'> {

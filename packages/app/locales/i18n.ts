@@ -5,7 +5,7 @@ import jaCommon from './ja/common.json';
 import type { Language } from './languages';
 
 /** The texts of a namespace. Groups can be nested, and a key may contain dots. */
-export interface TextTable {
+interface TextTable {
   [key: string]: string | TextTable;
 }
 

@@ -1,7 +1,7 @@
 import { now } from '../world/clock.ts';
 
 /** An entry in the log of API operations, which tests read through test control. */
-export interface OperationRecord {
+interface OperationRecord {
   at: number;
   operation: string;
   variables: unknown;

@@ -58,7 +58,7 @@ function read(token: string, kind: Claims['kind']): Claims | undefined {
   return claims.kind === kind && claims.exp * 1000 > Date.now() ? claims : undefined;
 }
 
-export interface Session {
+interface Session {
   account: Account;
   signedInAt: number;
 }

@@ -2,7 +2,7 @@ import { day, hour } from './clock.ts';
 import { type Row, table } from './store.ts';
 
 /** An announcement by the tenant to all users. It is published at `createdAt`. */
-export interface Announcement extends Row {
+interface Announcement extends Row {
   title: string;
   body: string;
   link: string | null;

@@ -76,7 +76,7 @@ export interface Serial extends Row {
 }
 
 /** Whether a fan keeps an item out of trades. Its id is "FAN:ITEM". */
-export interface HoldingNote extends Row {
+interface HoldingNote extends Row {
   isUserProtected: boolean;
 }
 

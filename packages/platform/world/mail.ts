@@ -1,7 +1,7 @@
 import { now } from './clock.ts';
 import { newId, type Row, table } from './store.ts';
 
-export interface Mail {
+interface Mail {
   to: string;
   subject: string;
   link?: string;

@@ -4,7 +4,7 @@ import { chargeCard } from './points.ts';
 import { earn } from './revenue.ts';
 import { type Row, table } from './store.ts';
 
-export type PhoneStore = 'app_store' | 'play_store';
+type PhoneStore = 'app_store' | 'play_store';
 
 /** What an artist offers to members, for a fee in yen a month. */
 export interface Plan extends Row {

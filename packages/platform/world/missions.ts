@@ -43,7 +43,7 @@ export interface MissionStep extends Row {
 }
 
 /** A fan's progress with a step mission. Its id is "FAN:STEP". */
-export interface StepProgress extends Row {
+interface StepProgress extends Row {
   progress: number;
   accomplishedAt: number | null;
   receivedAt: number | null;

@@ -8,7 +8,7 @@ export interface OrganizationBanner extends Banner {
 }
 
 /** The tenant, and what it shows on the home of all artists. */
-export interface Organization extends Row {
+interface Organization extends Row {
   banners: OrganizationBanner[];
   topDisplayArtistIds: string[];
 }

@@ -8,10 +8,10 @@ export const organizationId = 'org-velmiranoste-001';
 export const hasSeveralArtists = () => findTenant().applicationType !== 'standalone';
 export const hasLiveStreams = () => findTenant().custom.modules.liveStream;
 
-export const demoPassword = 'demo-password-1';
+const demoPassword = 'demo-password-1';
 
 /** On or off per channel; what is missing counts as off. */
-export interface Channels {
+interface Channels {
   email?: boolean;
   push?: boolean;
 }
@@ -20,7 +20,7 @@ export type Notifications = Record<string, Record<string, Channels>>;
 
 export type WalletType = 'metamask' | 'web3auth';
 
-export interface LinkedWallet {
+interface LinkedWallet {
   address: string;
   walletType: WalletType;
   connectedAt: number;
@@ -53,7 +53,7 @@ export interface Banner {
   link: { innerPath?: string; externalUrl?: string } | null;
 }
 
-export interface BankAccount {
+interface BankAccount {
   id: string;
   accountHolderName: string;
   accountHolderType: string;

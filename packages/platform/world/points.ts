@@ -4,7 +4,7 @@ import { purseOf, purses } from './purse.ts';
 import { newId, type Row, table } from './store.ts';
 
 /** One line of the point history; spent points count below zero. */
-export interface PointTransaction extends Row {
+interface PointTransaction extends Row {
   userId: string;
   /** "get:charge", "consume:gacha" and the like. */
   type: string;
@@ -49,7 +49,7 @@ export interface Card extends Row {
 }
 
 /** Money taken from a fan's card, in yen. */
-export interface CardCharge extends Row {
+interface CardCharge extends Row {
   userId: string;
   amount: number;
   createdAt: number;

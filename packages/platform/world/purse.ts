@@ -3,12 +3,12 @@ import { onAccountDeleted, organizationId } from './people.ts';
 import { newId, type Row, table } from './store.ts';
 
 /** A fan's points and gacha tickets. */
-export interface Purse extends Row {
+interface Purse extends Row {
   points: number;
   tickets: number;
 }
 
-export type TicketOrderType =
+type TicketOrderType =
   | 'membership:reward'
   | 'mission:reward'
   | 'gacha:roll'
@@ -19,7 +19,7 @@ export type TicketOrderType =
   | 'login:bonus';
 
 /** One line of the ticket history; spent tickets count below zero. */
-export interface TicketOrder extends Row {
+interface TicketOrder extends Row {
   userId: string;
   orderType: string;
   count: number;
@@ -28,7 +28,7 @@ export interface TicketOrder extends Row {
 }
 
 /** A QR code that is worth tickets, once. */
-export interface TicketSerial extends Row {
+interface TicketSerial extends Row {
   issueCount: number;
   claimedBy: string | null;
   claimedAt: number | null;

@@ -4,7 +4,7 @@ import { newId, type Row, table } from './store.ts';
 export type SaleSource = 'store' | 'subscription' | 'tip';
 
 /** A line of an artist's account in yen, with the balances after it. The ids are in the order of the lines. */
-export interface Transaction extends Row {
+interface Transaction extends Row {
   artistId: string;
   type: string;
   amount: number;
@@ -28,7 +28,7 @@ export const transferFee = 500;
 const transferTime = 7 * day;
 const weekdaysUntilReady = 4;
 
-export const transactions = table<Transaction>('Transaction');
+const transactions = table<Transaction>('Transaction');
 export const payouts = table<Payout>('Payout');
 
 export const transactionsOf = (artistId: string) => transactions.where((each) => each.artistId === artistId);

@@ -20,7 +20,7 @@ export interface Thread extends Likable {
 }
 
 /** How far a fan has read a thread, and whether it is muted. Its id is "FAN:THREAD". */
-export interface ThreadVisit extends Row {
+interface ThreadVisit extends Row {
   /** 0: never. */
   lastReadAt: number;
   isMuted: boolean;

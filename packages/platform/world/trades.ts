@@ -33,7 +33,7 @@ export interface Trade extends Row {
 }
 
 /** One record, "trade": what a request costs, in points. */
-export interface TradeSetting extends Row {
+interface TradeSetting extends Row {
   requestCost: number;
 }
 

@@ -2,7 +2,7 @@ import { onAccountDeleted } from './people.ts';
 import { type Row, table } from './store.ts';
 
 /** A file that an artist has uploaded for a new item. */
-export interface UploadedResource extends Row {
+interface UploadedResource extends Row {
   ownerId: string;
   uri: string;
   name: string;

@@ -26,7 +26,7 @@ export function sendCode(address: string) {
   return verifications.put({ id: email, email, code, verified: false, tries: 0, expiresAt: now() + lifetime });
 }
 
-export type CodeCheck = 'right' | 'wrong' | 'expired';
+type CodeCheck = 'right' | 'wrong' | 'expired';
 
 /** Checks a mailed code. A right one can be checked again until it expires: the answer to the first check may have been lost. */
 export function checkCode(address: string, code: string): CodeCheck {

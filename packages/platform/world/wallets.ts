@@ -5,7 +5,7 @@ import { onAccountDeleted, users, type WalletType } from './people.ts';
 import { newId, type Row, table } from './store.ts';
 
 /** A message that a wallet signs, to prove that it belongs to the account. */
-export interface WalletMessage extends Row {
+interface WalletMessage extends Row {
   userId: string;
   /** Whether it links the artist's wallet or the fan's. */
   asArtist: boolean;

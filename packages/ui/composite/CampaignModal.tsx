@@ -12,7 +12,7 @@ interface Choice {
   onClick?: MouseEventHandler<HTMLElement>;
 }
 
-export interface CampaignModalProps {
+interface CampaignModalProps {
   type: 'square' | 'rectangle';
   open: boolean;
   onClose?: () => void;

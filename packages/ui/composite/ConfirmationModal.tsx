@@ -6,7 +6,7 @@ import { Modal, type ModalProps } from '../feedback/Modal';
 import { Button, type ButtonProps } from '../inputs/Button';
 import { ButtonSet } from '../inputs/ButtonSet';
 
-export interface ConfirmationModalProps extends Omit<ModalProps, 'title' | 'content' | 'children'> {
+interface ConfirmationModalProps extends Omit<ModalProps, 'title' | 'content' | 'children'> {
   title: ReactNode;
   content?: ReactNode;
   buttons: { ok: ButtonProps; cancel: ButtonProps };

@@ -8,7 +8,7 @@ interface Figure {
   value: ReactNode;
 }
 
-export interface DataBoxProps {
+interface DataBoxProps {
   main?: Figure;
   subs?: Figure[];
 }

@@ -3,7 +3,7 @@ import { keyframes } from '@mui/material/styles';
 import { useEffect, useRef, useState } from 'react';
 import { shareObserver } from './shareObserver';
 
-export interface FadeProps extends BoxProps {
+interface FadeProps extends BoxProps {
   /** Shows the content at once, without waiting until it comes into view. */
   in?: boolean;
   /** In milliseconds. */

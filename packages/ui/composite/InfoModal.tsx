@@ -8,7 +8,7 @@ import { Close } from '../inputs/icon-buttons/Close';
 import { wholeWords } from '../themes/balancedText';
 import { ModalCard } from './ModalCard';
 
-export interface InfoModalProps {
+interface InfoModalProps {
   type?: 'info' | 'help';
   open: boolean;
   onClose?: () => void;

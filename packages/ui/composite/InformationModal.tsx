@@ -8,7 +8,7 @@ import { Button } from '../inputs/Button';
 import { balancedText } from '../themes/balancedText';
 import { ModalCard } from './ModalCard';
 
-export interface InformationModalProps {
+interface InformationModalProps {
   open: boolean;
   /** Called by the button, Back, Escape and a tap beside the dialog. To keep it open while something runs, leave it out. */
   onClose?: () => void;

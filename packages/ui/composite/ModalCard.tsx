@@ -3,7 +3,7 @@ import type { SxProps, Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { centered, Modal, type ModalProps } from '../feedback/Modal';
 
-export interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
+interface ModalCardProps extends Omit<ModalProps, 'bare' | 'onClose'> {
   onClose?: () => void;
   cardSx?: SxProps<Theme>;
   children: ReactNode;

@@ -1,7 +1,7 @@
 import Typography, { type TypographyProps } from '@mui/material/Typography';
 import type { ElementType } from 'react';
 
-export interface EmphasizedNumberProps extends TypographyProps {
+interface EmphasizedNumberProps extends TypographyProps {
   component?: ElementType;
   fontSize?: string | number;
   lineHeight?: string | number;

@@ -4,7 +4,7 @@ import { type CSSProperties, type MouseEventHandler, type SyntheticEvent, useSta
 import { Question } from '../icons/Question';
 import { type ItemImageSize, itemImageSizes } from './itemImageSizes';
 
-export interface ItemImageAreaProps {
+interface ItemImageAreaProps {
   src?: string;
   /** The item's title, for screen readers: without it, all images of a list would have the same name. */
   alt?: string;

@@ -16,7 +16,7 @@ export interface Material {
   imageUploadPath?: string | null;
 }
 
-export interface MaterialAreaProps {
+interface MaterialAreaProps {
   type: 'image' | 'pdf' | 'audio' | 'video';
   resource: Material;
   /** Style of the image's box. */

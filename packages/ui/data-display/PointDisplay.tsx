@@ -12,7 +12,7 @@ interface Preset {
   spacing?: StackProps['spacing'];
 }
 
-export interface PointDisplayProps extends Omit<StackProps, 'children'> {
+interface PointDisplayProps extends Omit<StackProps, 'children'> {
   point: number | string;
   size?: 'small' | 'medium' | 'large';
   /** Replaces the whole preset. */

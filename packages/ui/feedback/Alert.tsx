@@ -5,7 +5,7 @@ import { type ReactNode, type SyntheticEvent, useState } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
 import { balancedText } from '../themes/balancedText';
 
-export interface AlertProps {
+interface AlertProps {
   severity?: AlertColor;
   message: ReactNode;
   onClose?: (event: SyntheticEvent) => void;

@@ -2,7 +2,7 @@ import Skeleton, { type SkeletonProps } from '@mui/material/Skeleton';
 import Stack from '@mui/material/Stack';
 import { type SkeletonVariant, skeletonVariants } from '../themes/skeletonVariants';
 
-export interface SkeletonTextProps extends Pick<SkeletonProps, 'sx'> {
+interface SkeletonTextProps extends Pick<SkeletonProps, 'sx'> {
   width?: string | number;
   variant?: SkeletonVariant;
   numberOfLine?: number;

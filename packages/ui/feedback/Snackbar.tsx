@@ -4,7 +4,7 @@ import type { ReactNode, SyntheticEvent } from 'react';
 import { Close } from '../inputs/icon-buttons/Close';
 import { balancedText } from '../themes/balancedText';
 
-export interface SnackbarProps {
+interface SnackbarProps {
   open: boolean;
   /** Called by the close button, a tap elsewhere, Escape, and with `autoHide` when the time has run out. */
   onClose?: (event: Event | SyntheticEvent | null, reason?: SnackbarCloseReason) => void;

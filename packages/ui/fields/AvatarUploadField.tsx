@@ -15,7 +15,7 @@ interface UploadedImage {
   tmpPath?: string;
 }
 
-export interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
+interface AvatarUploadFieldProps extends Omit<ComponentProps<'input'>, 'onClick' | 'ref'> {
   /** Lets the user pick and upload an image. Resolves to nothing if the user chose none or it failed. */
   onClick: () => Promise<UploadedImage | null | undefined | void>;
   /** The chosen image is being uploaded. `onClick` alone doesn't tell: some browsers fire no event when their picker is closed. */

@@ -7,7 +7,7 @@ import { type ReactNode, type Ref, useId } from 'react';
 import { FieldTitle, type TitleProps } from './FieldTitle';
 import type { FieldError, Translate } from './fieldTypes';
 
-export interface CheckboxButtonFieldProps extends Omit<CheckboxProps, 'ref' | 'title'> {
+interface CheckboxButtonFieldProps extends Omit<CheckboxProps, 'ref' | 'title'> {
   title?: ReactNode;
   label: ReactNode;
   error?: FieldError;

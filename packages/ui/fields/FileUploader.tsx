@@ -8,7 +8,7 @@ import { Dropzone } from '../inputs/dropzone/Dropzone';
 import type { UploadKind } from '../inputs/dropzone/uploadKinds';
 import type { Translate } from './fieldTypes';
 
-export interface FileUploaderProps {
+interface FileUploaderProps {
   variant?: 'horizontal' | 'vertical';
   content: { title: ReactNode; contentNode?: ReactNode };
   fileUploadInfo: {

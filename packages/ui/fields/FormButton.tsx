@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '../inputs/Button';
 
-export interface FormButtonProps {
+interface FormButtonProps {
   content: { title: ReactNode; description?: ReactNode; buttonText: ReactNode };
   buttonProps?: ButtonProps;
   buttonAreaOptionNode?: ReactNode;

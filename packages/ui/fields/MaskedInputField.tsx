@@ -5,7 +5,7 @@ import { blankLine, type FieldError, type Translate } from './fieldTypes';
 import { emptySlot, parseMask } from './mask';
 import { useMaskedInput } from './useMaskedInput';
 
-export interface MaskedInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref' | 'onChange' | 'inputProps'> {
+interface MaskedInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref' | 'onChange' | 'inputProps'> {
   /** "0" takes a digit, "a" a letter, digit or underscore; everything else is literal. Fixed at the first render. */
   mask: string;
   /** Stands in the places that are still empty. */

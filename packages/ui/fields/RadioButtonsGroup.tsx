@@ -5,7 +5,7 @@ import { RadioButtons, type RadioButtonsProps } from '../inputs/RadioButtons';
 import { FieldTitle, type TitleProps } from './FieldTitle';
 import type { FieldError, Translate } from './fieldTypes';
 
-export interface RadioButtonsGroupProps extends Omit<RadioButtonsProps, 'error' | 'listItems' | 'ref'> {
+interface RadioButtonsGroupProps extends Omit<RadioButtonsProps, 'error' | 'listItems' | 'ref'> {
   /** "gender" finds its title under "genderTitle". */
   title: string;
   listItems?: RadioButtonsProps['listItems'];

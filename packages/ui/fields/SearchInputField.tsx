@@ -5,7 +5,7 @@ import { TextField, type TextFieldProps } from '../inputs/TextField';
 import type { TitleProps } from './FieldTitle';
 import type { FieldError, Translate } from './fieldTypes';
 
-export interface SearchInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref'> {
+interface SearchInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref'> {
   error?: FieldError;
   /** Search fields have no title line; taken so that every field can be given the same settings. */
   titleProps?: TitleProps;

@@ -3,7 +3,7 @@ import { TextField, type TextFieldProps } from '../inputs/TextField';
 import { FieldTitle, type TitleProps } from './FieldTitle';
 import { blankLine, type FieldError, type Translate } from './fieldTypes';
 
-export interface TextInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref'> {
+interface TextInputFieldProps extends Omit<TextFieldProps, 'error' | 'ref'> {
   error?: FieldError;
   titleProps?: TitleProps;
   /** Settings of the text field itself, which override all others. */

@@ -4,7 +4,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useId } from 'react';
 import { Switch, type SwitchProps } from '../inputs/Switch';
 
-export interface ToggleInputFieldProps extends Omit<SwitchProps, 'content' | 'sx'> {
+interface ToggleInputFieldProps extends Omit<SwitchProps, 'content' | 'sx'> {
   content: { title: ReactNode; description?: ReactNode };
   sx?: SxProps<Theme>;
 }

@@ -10,7 +10,7 @@ interface PickerInputProps {
   textFieldProps?: TextFieldProps;
 }
 
-export type PickerFieldProps<InputProps extends PickerInputProps> = InputProps & {
+type PickerFieldProps<InputProps extends PickerInputProps> = InputProps & {
   title?: ReactNode;
   titleProps?: TitleProps;
 };

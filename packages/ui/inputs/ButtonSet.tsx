@@ -1,7 +1,7 @@
 import Stack from '@mui/material/Stack';
 import type { ReactNode } from 'react';
 
-export interface ButtonSetProps {
+interface ButtonSetProps {
   /** Side by side, the primary button is on the right; one below the other, it is on top. */
   variant?: 'horizontal' | 'vertical';
   size?: 'large' | 'medium';

@@ -3,7 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { type ReactNode, useState } from 'react';
 
-export interface ChoiceChipProps<Value> {
+interface ChoiceChipProps<Value> {
   listItems: { value: Value; label: ReactNode }[];
   onClick?: (value: Value) => void;
   disabled?: boolean;

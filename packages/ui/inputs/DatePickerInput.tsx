@@ -3,8 +3,7 @@ import { useMemo } from 'react';
 import { PickerLocalization } from './PickerLocalization';
 import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } from './pickerInput';
 
-export type DatePickerInputProps = PickerInputProps &
-  Omit<DatePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
+type DatePickerInputProps = PickerInputProps & Omit<DatePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
 
 export function DatePickerInput(props: DatePickerInputProps) {
   const { value, onChange, inputFormat = 'YYYY/MM/DD', mask = '____/__/__', helperText: _, ...others } = props;

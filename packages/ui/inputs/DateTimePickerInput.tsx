@@ -7,7 +7,7 @@ import { landscapePhone } from '../themes/landscapePhone';
 import { PickerLocalization } from './PickerLocalization';
 import { type PickerInputProps, pickerSlotProps, pickerSlots, toDate, toText } from './pickerInput';
 
-export type DateTimePickerInputProps = PickerInputProps &
+type DateTimePickerInputProps = PickerInputProps &
   Omit<DateTimePickerProps, keyof PickerInputProps | 'format' | 'slots' | 'slotProps'>;
 
 /** On these screens the time is chosen beside the calendar, on others on a clock after it. */

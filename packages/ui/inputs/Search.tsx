@@ -3,7 +3,7 @@ import { Search as SearchIcon } from '../icons/Search';
 import { OutlinedField } from './OutlinedField';
 import type { TextFieldProps } from './TextField';
 
-export type SearchProps = Omit<TextFieldProps, 'InputProps'>;
+type SearchProps = Omit<TextFieldProps, 'InputProps'>;
 
 /** A rounded search field. It is named by its placeholder. */
 export function Search({ inputProps, sx = [], ...rest }: SearchProps) {

@@ -6,7 +6,7 @@ import Typography from '@mui/material/Typography';
 import { type ReactNode, useCallback, useId, useState } from 'react';
 import { useCloseOnBack } from '../feedback/useCloseOnBack';
 
-export interface SelectProps {
+interface SelectProps {
   listItems: { value: string; label: ReactNode }[];
   value?: string | null;
   onChange?: (value: string) => void;

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Close } from './icon-buttons/Close';
 import { Select } from './icon-buttons/Select';
 
-export interface SelectCardProps<Value> {
+interface SelectCardProps<Value> {
   variant: 'default' | 'selecting' | 'selected';
   content: { value: Value; label: { main: ReactNode; sub?: ReactNode } };
   onClickCard?: (value: Value) => void;

@@ -5,7 +5,7 @@ import ListItemText from '@mui/material/ListItemText';
 import type { TypographyProps } from '@mui/material/Typography';
 import type { ElementType, ReactNode } from 'react';
 
-export type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> & {
+type MenuListItemProps = Omit<ListItemButtonProps, 'title' | 'children'> & {
   title?: ReactNode;
   subTitle?: ReactNode;
   icon?: ReactNode;

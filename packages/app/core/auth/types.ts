@@ -1,4 +1,4 @@
-export type SignInProviderId = 'password' | 'twitter.com' | 'apple.com';
+type SignInProviderId = 'password' | 'twitter.com' | 'apple.com';
 
 export interface AuthUser {
   uid: string;

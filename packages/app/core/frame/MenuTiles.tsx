@@ -3,7 +3,7 @@ import ButtonBase from '@mui/material/ButtonBase';
 import Typography from '@mui/material/Typography';
 import type { ComponentType } from 'react';
 
-export interface MenuTile {
+interface MenuTile {
   label: string;
   Icon: ComponentType;
   /** Without an address the tile is a button, which calls `onClick`. */

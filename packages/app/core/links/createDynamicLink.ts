@@ -2,7 +2,7 @@ import { EnvironmentConfig, type EnvironmentRecord } from '../config/Environment
 import { captureError } from '../reports/captureError';
 import { publicOrigin } from './publicOrigin';
 
-export interface SharedPage {
+interface SharedPage {
   /** In the application: "/live/" and an id. */
   path: string;
   /** What the receiver sees before opening the link. */

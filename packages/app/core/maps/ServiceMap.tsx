@@ -10,7 +10,7 @@ import { CurrentLocationMarker } from './markers/CurrentLocationMarker';
 import { MapPinMarker } from './markers/MapPinMarker';
 import { MapTargetMarker } from './markers/MapTargetMarker';
 
-export const defaultMapCenter = { latitude: 35.652832, longitude: 139.839478 };
+const defaultMapCenter = { latitude: 35.652832, longitude: 139.839478 };
 
 // Constants, since a new array would start the loader again, and a new centre would move the map back.
 const libraries: ['places'] = ['places'];

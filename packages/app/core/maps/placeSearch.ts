@@ -8,7 +8,7 @@ export interface PlacePrediction {
   description: string;
 }
 
-export interface PlaceDetails {
+interface PlaceDetails {
   placeId?: string;
   location: { lat?: number; lng?: number };
   name?: string;

@@ -2,7 +2,7 @@ import { DRMAudioPlayer } from './DRMAudioPlayer';
 import { isEncrypted, type MediaResource } from './mediaResource';
 import { SoundPlayer } from './SoundPlayer';
 
-export interface AudioResourcePlayerProps {
+interface AudioResourcePlayerProps {
   resource: MediaResource;
   /** Plays while true, and stops when it turns false. */
   autoplay: boolean;

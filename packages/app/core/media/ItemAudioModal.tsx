@@ -5,7 +5,7 @@ import { BaseLayout } from '../frame/BaseLayout';
 import { OverlayPage } from '../frame/OverlayPage';
 import { type AudioItem, ItemAudioPage } from './ItemAudioPage';
 
-export interface ItemAudioModalProps {
+interface ItemAudioModalProps {
   open: boolean;
   item?: AudioItem | null;
   onClose: () => void;

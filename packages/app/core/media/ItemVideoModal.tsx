@@ -1,7 +1,7 @@
 import type { MediaResource } from './mediaResource';
 import { VideoResourceModal } from './VideoResourceModal';
 
-export interface ItemVideoModalProps {
+interface ItemVideoModalProps {
   item?: { resource?: MediaResource | null } | null;
   open: boolean;
   onClose: () => void;

@@ -11,7 +11,7 @@ import { isEncrypted, type MediaResource } from './mediaResource';
 import { usePrivacyScreen } from './usePrivacyScreen';
 import { useZoomablePage } from './useZoomablePage';
 
-export interface ItemViewerProps {
+interface ItemViewerProps {
   open: boolean;
   onClose: () => void;
   /** One image or video … */

@@ -7,7 +7,7 @@ import { DRMPlayerContainer } from './DRMPlayerContainer';
 import { isEncrypted, type MediaResource } from './mediaResource';
 import { SoundTrackMenu } from './SoundTrackMenu';
 
-export interface ProfileSoundTrack {
+interface ProfileSoundTrack {
   label: string;
   resource: MediaResource;
 }

@@ -7,7 +7,7 @@ import { useDRMPlayer } from './useDRMPlayer';
 import { useMediaState } from './useMediaState';
 import { usePauseOnLeave } from './usePauseOnLeave';
 
-export interface SoundButtonProps extends SoundToggleColors {
+interface SoundButtonProps extends SoundToggleColors {
   resource: MediaResource;
 }
 

@@ -5,7 +5,7 @@ import { MediaUnavailable } from './MediaUnavailable';
 import { PlainMedia } from './PlainMedia';
 import { usePlainMediaPlayer } from './usePlainMediaPlayer';
 
-export interface SoundPlayerProps {
+interface SoundPlayerProps {
   uri: string;
   /** Plays while true. */
   autoplay: boolean;

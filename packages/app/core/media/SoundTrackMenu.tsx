@@ -6,7 +6,7 @@ import { playMedia } from './playMedia';
 import { SoundToggleIcon } from './SoundToggleIcon';
 import { usePauseOnLeave } from './usePauseOnLeave';
 
-export interface TrackPlayer {
+interface TrackPlayer {
   label: string;
   player: HTMLMediaElement;
 }

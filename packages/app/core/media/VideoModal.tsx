@@ -1,7 +1,7 @@
 import MuiModal from '@mui/material/Modal';
 import { VideoPlayer } from './VideoPlayer';
 
-export interface VideoModalProps {
+interface VideoModalProps {
   uri: string;
   autoplay: boolean;
   open: boolean;

@@ -11,7 +11,7 @@ const loadShaka = async (type: string) =>
     ? ((await import('shaka-player/dist/shaka-player.hls.js')).default as unknown as Shaka)
     : (await import('shaka-player/dist/shaka-player.dash.js')).default;
 
-export interface DRMPlayer {
+interface DRMPlayer {
   /** Plays, pauses and seeks like any media element. */
   media: HTMLVideoElement;
   destroy: () => void;

@@ -2,7 +2,7 @@ import type { BoxProps } from '@mui/material/Box';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 
 /** How the strip under the status bar looks. */
-export interface SafeAreaViewConfig {
+interface SafeAreaViewConfig {
   headerProps: BoxProps;
 }
 

@@ -2,7 +2,7 @@ import { publicOrigin } from '../links/publicOrigin';
 import { toInternalPath } from './redirectTarget';
 
 /** A path without a screen: the router shows the "not found" page. */
-export const unknownPath = '/404';
+const unknownPath = '/404';
 
 /** The path that a link from outside leads to: a page of this application, else the "not found" page. */
 export const toKnownPath = (path: string) => (path.startsWith('/') && toInternalPath(path)) || unknownPath;

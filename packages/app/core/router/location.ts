@@ -16,7 +16,7 @@ export interface RouterLocation {
   visit: number;
 }
 
-export interface NavigateOptions {
+interface NavigateOptions {
   replace?: boolean;
   state?: unknown;
 }

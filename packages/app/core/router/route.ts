@@ -2,7 +2,7 @@ import type { ModuleFlags } from '../config/AppManifest';
 import type { RouteKey } from './routeTable';
 
 /** Who may see a screen: only guests, only signed-in users, or everybody. */
-export type Guard = 'guest' | 'member' | 'open';
+type Guard = 'guest' | 'member' | 'open';
 
 export interface Route<Screen extends string = string> {
   /** A key of the route table, or the tabs' own pattern. */
@@ -15,7 +15,7 @@ export interface Route<Screen extends string = string> {
 }
 
 /** One path pattern for all tabs of a bar. Their container stays mounted while the tab changes. */
-export interface TabPattern {
+interface TabPattern {
   tabs: string;
 }
 

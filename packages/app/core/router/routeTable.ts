@@ -1,5 +1,5 @@
 /** A screen's title and its address. */
-export interface RouteEntry {
+interface RouteEntry {
   name: string;
   path: string;
 }

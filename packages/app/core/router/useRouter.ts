@@ -15,10 +15,10 @@ function column(field: 'path' | 'name') {
 }
 
 export const routerPages = column('path');
-export const routerNames = column('name');
+const routerNames = column('name');
 
 /** A path with its query, or the parts of one. */
-export type Target = string | { pathname: string; search?: string; state?: unknown };
+type Target = string | { pathname: string; search?: string; state?: unknown };
 
 function go(target: Target, replace: boolean) {
   if (typeof target === 'string') return navigate(target, { replace });

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 /** What a presenter hook returns: the data to show, and what the user can do. */
-export interface Presented {
+interface Presented {
   state: object;
   actions: object;
 }

@@ -15,7 +15,7 @@ interface Search {
   hitsPerPage?: number;
 }
 
-export interface FoundPage<Item> {
+interface FoundPage<Item> {
   items: Item[];
   /** From 1. */
   number: number;

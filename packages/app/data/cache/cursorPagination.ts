@@ -67,7 +67,7 @@ interface PaginationOptions {
 }
 
 /** Field policy that joins the pages of a list. Each set of key arguments ("$": variables of the query) is a list of its own. */
-export function cursorPagination(
+function cursorPagination(
   keyArgs?: readonly string[],
   paginationOptions: PaginationOptions = {},
 ): FieldPolicy<StoredPage | null | undefined> {

@@ -15,7 +15,7 @@ export interface GraphQLErrorEntry {
 }
 
 /** What is wrong with one input field; `path` begins with the field's name. */
-export interface InputViolation {
+interface InputViolation {
   path: (string | number)[];
   type: string;
   message: string;

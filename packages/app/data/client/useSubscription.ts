@@ -3,7 +3,7 @@ import { useSubscription as useApolloSubscription } from '@apollo/client/react';
 import { type OperationError, toOperationError } from './OperationError';
 import { useGraphqlClient } from './useGraphqlClient';
 
-export interface SubscriptionOptions<Data, Variables> {
+interface SubscriptionOptions<Data, Variables> {
   variables?: Variables;
   skip?: boolean;
   /** Runs with each event, also with two that come at once. */

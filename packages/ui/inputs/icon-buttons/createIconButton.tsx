@@ -5,7 +5,7 @@ import type { IconProps } from '../../icons/LineDrawing';
 import { IconButtonNames } from './IconButtonNames';
 import { type IconButtonMember, rowOf } from './iconButtonTable';
 
-export type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
+type IconButtonProps = Omit<MuiIconButtonProps, 'color' | 'children'> & {
   /** A palette path or a colour code; a colour name of the theme where the button itself takes it. */
   color?: string;
   /** Stays the same while the pointer is over the button. */

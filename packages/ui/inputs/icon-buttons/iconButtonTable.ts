@@ -20,7 +20,7 @@ type Row = {
   box?: 'filled' | 'bar';
 };
 
-export const iconButtonTable = {
+const iconButtonTable = {
   AudioForward: { color: 'button', size: 'medium', box: 'filled' },
   AudioOff: { color: 'iconElseText' },
   AudioOn: { color: 'iconElseText' },

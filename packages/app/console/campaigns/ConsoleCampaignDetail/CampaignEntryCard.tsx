@@ -20,7 +20,7 @@ interface CampaignEntryCardProps extends Omit<EntryCards, 'cards' | 'complete'> 
 
 const icons = { common: 'RarityOne', rare: 'RarityTwo', superrare: 'RarityThree' };
 
-export function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }: CampaignEntryCardProps) {
+function CampaignEntryCard({ card, isChecked, sending, ref, ...actions }: CampaignEntryCardProps) {
   const { t } = useTranslator('consoleCampaignDetail');
   const { id, rarity, number } = card;
   const isIncomplete = isChecked && !isComplete(card);

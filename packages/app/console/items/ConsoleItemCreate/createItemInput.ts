@@ -6,7 +6,7 @@ type Override = (form: ConsoleItemForm) => Partial<CreateItemInput>;
 const mainFile: Override = ({ resourceId }) => ({ resourceId });
 
 /** What each type sends besides the common fields, and nothing else: the form may hold more. */
-export const itemTypeInputOverrides: Record<ItemType, Override> = {
+const itemTypeInputOverrides: Record<ItemType, Override> = {
   audio: mainFile,
   video: mainFile,
   magazine: mainFile,

@@ -45,7 +45,7 @@ export interface ConsoleItemForm {
 
 export type ItemForm = UseFormReturn<ConsoleItemForm>;
 
-export const itemFormDefaults: ConsoleItemForm = {
+const itemFormDefaults: ConsoleItemForm = {
   title: '',
   type: ItemType.Image,
   description: '',

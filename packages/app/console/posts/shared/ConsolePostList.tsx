@@ -6,7 +6,7 @@ import { PostCardSkeleton } from '~/features/posts/shared/PostCardSkeleton';
 import { PostTypeFilter } from './PostTypeFilter';
 import type { useConsolePosts } from './useConsolePosts';
 
-export type ConsolePostsProps = ViewProps<() => ReturnType<typeof useConsolePosts>>;
+type ConsolePostsProps = ViewProps<() => ReturnType<typeof useConsolePosts>>;
 
 export function ConsolePostList({ state, onFilter, emptyMessage, ...actions }: ConsolePostsProps & { emptyMessage: string }) {
   const { artistId, filter, posts, list } = state;

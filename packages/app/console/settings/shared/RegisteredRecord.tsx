@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { FormSection } from '../../shell/FormSection';
 
-export interface Registered {
+interface Registered {
   loading: boolean;
   failed: boolean;
 }

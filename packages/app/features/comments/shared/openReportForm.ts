@@ -1,7 +1,7 @@
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { openExternalLink } from '~/core/links/useExternalLink';
 
-export interface ReportRequest {
+interface ReportRequest {
   /** The reporter's address; empty when unknown. */
   email: string;
   /** "post", "thread-comments" … */

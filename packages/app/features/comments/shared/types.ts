@@ -24,7 +24,7 @@ export interface CommentRecord extends BaseComment {
 }
 
 /** What `ReplyBox` selects. */
-export interface PostReplyRecord extends BaseComment {
+interface PostReplyRecord extends BaseComment {
   responder: Author | null;
 }
 

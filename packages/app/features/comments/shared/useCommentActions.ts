@@ -7,7 +7,7 @@ import { openReportForm } from './openReportForm';
 import type { CommentLike } from './types';
 import type { CommentFormValues } from './useCommentForm';
 
-export type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_likeComment' | 'click_unlikeComment';
+type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_likeComment' | 'click_unlikeComment';
 
 interface CommentActionsOptions {
   /** The mutations: `useCommunityComments` has them for threads, items and missions. */

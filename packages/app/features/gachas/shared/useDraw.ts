@@ -19,7 +19,7 @@ import { usePrepareResult } from './usePrepareResult';
 export type DrawCount = 1 | 10;
 
 /** The confirmation dialog before a draw: paid in tickets, in points, or in points because there are too few tickets. */
-export type DrawDialog = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
+type DrawDialog = 'confirmByTicket' | 'confirmByPoint' | 'payByPoints';
 
 /** The dialog that opens again after a lost answer. */
 const dialogOf = { gacha_ticket: 'confirmByTicket', prepaid_point: 'confirmByPoint' } as const;

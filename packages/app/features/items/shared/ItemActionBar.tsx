@@ -8,7 +8,7 @@ import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { ItemActionButton } from './ItemActionButton';
 
-export interface ItemActionBarEntry {
+interface ItemActionBarEntry {
   type: 'expansion' | 'itemInfo' | 'serial' | 'trade' | 'share' | 'protect' | 'wallpaper' | 'comment';
   /** A text key in "ownedItemDetail"; anything else, such as a number, is shown as it is. */
   title?: string | number;

@@ -15,7 +15,7 @@ export function listOwnerRows<Own extends SerialRow & { serialId?: string | null
 }
 
 /** Returns a filter that leaves out copies with the same numbers as these. */
-export function isNotAmong(own: readonly SerialRow[] | null | undefined) {
+function isNotAmong(own: readonly SerialRow[] | null | undefined) {
   const numbers = new Set(own?.map(({ formattedSerialNumber }) => formattedSerialNumber));
   return ({ formattedSerialNumber }: SerialRow) => !formattedSerialNumber || !numbers.has(formattedSerialNumber);
 }

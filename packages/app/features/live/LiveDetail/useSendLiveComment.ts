@@ -3,7 +3,7 @@ import { PrepaidPointBalanceDocument } from '~/features/wallet/shared/PrepaidPoi
 import type { LiveComment } from '../shared/stream/comments';
 import { CreateLiveStreamCommentDocument } from './LiveDetail.generated';
 
-export interface LiveCommentValues {
+interface LiveCommentValues {
   content: string;
   /** Makes the comment a gift. */
   point?: number;

@@ -13,7 +13,7 @@ import { PlanSummary } from '../shared/PlanSummary';
 import { StoreCancelNote } from '../shared/StoreCancelNote';
 import type { MembershipsQuery } from './memberships.generated';
 
-export type Membership = NonNullable<NonNullable<MembershipsQuery['user']>['organizationPatrons']>[number];
+type Membership = NonNullable<NonNullable<MembershipsQuery['user']>['organizationPatrons']>[number];
 
 interface MembershipCardProps {
   membership: Membership;

@@ -8,7 +8,7 @@ import type { ArtistThreadChannelsOptions } from '~/data/types/schema.generated'
 import { ArtistThreadsDocument, ArtistThreadsForGuestDocument } from '../shared/ArtistThreads.generated';
 
 /** Which threads are shown, and in what order. */
-export type ThreadChoice = Pick<ArtistThreadChannelsOptions, 'filter'> & Required<Pick<ArtistThreadChannelsOptions, 'orderBy'>>;
+type ThreadChoice = Pick<ArtistThreadChannelsOptions, 'filter'> & Required<Pick<ArtistThreadChannelsOptions, 'orderBy'>>;
 
 export function useArtistThreads() {
   const { artistId = EnvironmentConfig.artistId } = useRouter().router.query;

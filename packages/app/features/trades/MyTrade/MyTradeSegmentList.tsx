@@ -5,7 +5,7 @@ import { TradeCardList } from '../shared/TradeCardList';
 import type { useMyTrade } from './useMyTrade';
 import type { useAppliedTrades } from './useSegmentTrades';
 
-export interface MyTradeSegmentListProps extends Omit<ReturnType<typeof useMyTrade>['state'], 'segment'> {
+interface MyTradeSegmentListProps extends Omit<ReturnType<typeof useMyTrade>['state'], 'segment'> {
   useTrades: typeof useAppliedTrades;
   onChangeStatus: (index: number) => void;
 }

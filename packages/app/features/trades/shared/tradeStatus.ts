@@ -45,7 +45,7 @@ export const isOpen = (status: MaybeStatus) => status === Status.InProgress;
 
 /** The lists of the trade box: requests that others sent to the fan, and the fan's own. */
 export const myTradeSegments = ['candidate', 'request'] as const;
-export type MyTradeSegment = (typeof myTradeSegments)[number];
+type MyTradeSegment = (typeof myTradeSegments)[number];
 
 /** The filters of the trade box by the keys of their texts, each with the statuses that it lets through. */
 export const myTradeStatusGroups = {

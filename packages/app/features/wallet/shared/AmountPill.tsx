@@ -3,7 +3,7 @@ import type { SxProps, Theme } from '@mui/material/styles';
 import { EmphasizedNumber } from 'morvel-ui';
 import type { ReactNode } from 'react';
 
-export interface AmountPillProps {
+interface AmountPillProps {
   /** "large" has no background. */
   size?: 'medium' | 'large';
   /** Hangs over the left edge. */

@@ -30,7 +30,7 @@ export const itemRegistererInterface = new Interface([
 ]);
 
 /** The contract that forwards meta-transactions: signed calls for which the relay pays the gas. */
-export const forwarderInterface = new Interface([
+const forwarderInterface = new Interface([
   'constructor()',
   `function execute(${forwardRequest}, bytes signature) payable returns (bool, bytes)`,
   'function getNonce(address from) view returns (uint256)',

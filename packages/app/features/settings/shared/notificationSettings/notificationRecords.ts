@@ -6,7 +6,7 @@ export type Channel = 'email' | 'push';
 type Flags = Partial<Record<Channel, boolean | null>> | null | undefined;
 type Notifications = Record<string, unknown> | null | undefined;
 
-export interface SettingChange {
+interface SettingChange {
   channel: Channel;
   /** The group and the name of the setting: "trade_agreedTrade". */
   type: string;

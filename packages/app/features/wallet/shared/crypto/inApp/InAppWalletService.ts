@@ -16,7 +16,7 @@ export interface InAppWalletService {
   end: () => Promise<unknown>;
 }
 
-export interface InAppWalletLogin {
+interface InAppWalletLogin {
   idToken: string;
   /** Where the service's page redirects back to. */
   redirectUrl: string;

@@ -48,7 +48,7 @@ async function getServiceFor(userId: string) {
   return started;
 }
 
-export interface WalletOwner {
+interface WalletOwner {
   userId: string;
   isArtist?: boolean;
 }

@@ -21,7 +21,7 @@ const toChainConfig = ({ chainId, rpcUrls, blockExplorerUrls }: (typeof CryptoCh
   logo: '',
 });
 
-export const InAppWalletChainConfig = {
+const InAppWalletChainConfig = {
   matic: { ...toChainConfig(CryptoChainTable.polygon), displayName: 'Polygon Mainnet', ticker: 'MATIC', tickerName: 'Matic' },
   mumbai: {
     ...toChainConfig(CryptoChainTable.mumbai),
