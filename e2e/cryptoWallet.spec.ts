@@ -22,6 +22,8 @@ test('a fan makes a wallet in the application; the next one on that device links
   }
 
   async function createWallet() {
+    // The sheet has a button of the same name, which links MetaMask.
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     await connect.click();
     await sheet.getByRole('button', { name: '作成する' }).click();
     await page.getByRole('dialog', { name: '確認' }).getByRole('button', { name: '作成する' }).click();
@@ -43,7 +45,6 @@ test('a fan makes a wallet in the application; the next one on that device links
   // After Back, browsers may show the page as it was when it was left: here it isn't left at all.
   await page.route('**/wallet-service/start*', (route) => route.fulfill({ status: 204 }), { times: 1 });
   await createWallet();
-  await expect(sheet).toBeHidden();
   await createWallet();
   await page.waitForURL('**/consent?*');
   await page.goBack();
