@@ -59,7 +59,8 @@ test('a new e-mail address counts once its code is entered, in time', async ({ p
     await page.getByLabel('パスワード', { exact: true }).fill(password);
     await button(page, '登録').click();
   }
-  await signIn(page, 'rich');
+  // This fan could sign in with Twitter, too.
+  await signIn(page, 'other');
   await page.goto('/setting/account');
   await page.getByText('メールアドレス設定').click();
   await requestChange('wrong-password');
@@ -74,7 +75,7 @@ test('a new e-mail address counts once its code is entered, in time', async ({ p
   await button(page, '認証').click();
   await page.waitForURL('**/setting/email');
   await expectMessage(page, '認証のセッションがタイムアウトしました。');
-  await expect(page.getByText('rich@example.com')).toBeVisible();
+  await expect(page.getByText('other@example.com')).toBeVisible();
 
   await requestChange('demo-password-1');
   await page.waitForURL('**/mailAuth');

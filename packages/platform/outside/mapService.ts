@@ -83,7 +83,7 @@ function mapScript(known: Place[]) {
     }
   }
 
-  /** Base class of whatever has options and is drawn anew when they change. */
+  /** Base class of what is drawn from its options, again after each change. */
   abstract class Settable {
     options: Options = {};
     abstract changed(): void;

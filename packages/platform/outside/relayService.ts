@@ -52,6 +52,7 @@ const voucherTypes = {
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
+/** Whether a call may be relayed. A sender, data or signature that is no such thing shows when the voucher is read. */
 function isRelayInput(body: Record<string, unknown>): body is Record<string, unknown> & RelayInput {
   const { to, value, gas, nonce } = (body.request ?? {}) as Record<string, unknown>;
   return (

@@ -7,7 +7,7 @@ export function Container({ sx = [], ...rest }: BoxProps) {
   return <Box {...rest} sx={[{ p: { xs: 6, md: 7 }, m: { xs: 4, md: 7 } }, sx].flat()} />;
 }
 
-export interface ContainerWithFixedBottomItemProps extends StackProps {
+interface ContainerWithFixedBottomItemProps extends StackProps {
   /**
    * Stays visible below the scrolling part. Pass an element if it needs values of the screen: a component that is defined while
    * rendering would be remounted each time, and lose what was typed.

@@ -15,6 +15,7 @@ import {
 } from 'firebase/auth';
 import { setCacheAccount } from '~/data/client/account';
 import { getFirebaseAuth } from './firebaseApp';
+import { hasPassword } from './hasPassword';
 import { readRedirectResult } from './readRedirectResult';
 import { readUserClaims } from './session';
 import { waitForAuthUser } from './sessionCheck';
@@ -122,8 +123,8 @@ export function useAuth() {
     },
 
     /**
-     * Changes the address, which the service allows only within five minutes after a sign-in. Later, the user signs in with
-     * Twitter or Apple once more; without these, it rejects.
+     * Changes the address, which the service allows only within five minutes after a sign-in. Later, users without a password
+     * sign in with Twitter or Apple once more; for the others it rejects.
      */
     async updateEmail(email: string) {
       const current = getFirebaseAuth().currentUser;
@@ -131,7 +132,7 @@ export function useAuth() {
       try {
         await changeEmail(current, email);
       } catch (error) {
-        if (!requiresRecentLogin(error)) throw error;
+        if (hasPassword(user) || !requiresRecentLogin(error)) throw error;
         await reauthenticateSocially(current);
         await changeEmail(current, email);
       }

@@ -23,7 +23,7 @@ function resolveAddresses<Value>(value: Value, origin: string): Value {
   return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, resolveAddresses(inner, origin)])) as Value;
 }
 
-export function createEnvironmentConfig(build: BuildInput, origin: string) {
+function createEnvironmentConfig(build: BuildInput, origin: string) {
   const { manifest, environment, releaseVersion, buildId, buildNumber } = build;
   const { storageUrl, deeplinkUrl, appStoreId, standIns = {}, ...settings } = resolveAddresses(build.settings, origin);
   const applicationKey = manifest.applicationKey ?? '';

@@ -38,8 +38,8 @@ interface ConfirmDialogProps {
 }
 
 /**
- * A confirmation dialog for payments and deletions. It stays open until there is an answer: closing it would look like a way to
- * cancel. A refusal closes it. After a lost answer it stays: confirming again retries the same mutation.
+ * A confirmation dialog for payments, deletions and whatever else can't be undone. It stays open until there is an answer: closing
+ * it would look like a way to cancel. A refusal closes it. After a lost answer it stays: confirming again retries the same mutation.
  */
 export const ConfirmDialog = memo(
   function ConfirmDialog(props: ConfirmDialogProps) {

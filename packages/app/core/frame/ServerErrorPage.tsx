@@ -3,7 +3,7 @@ import { MainContainer } from './MainContainer';
 import { PageMessage } from './PageMessage';
 import { SafeAreaContainer } from './SafeAreaContainer';
 
-/** The page at "/500", which also replaces a broken screen. No router may be running that a link could use. */
+/** The page at "/500", which also replaces a broken screen. Its link loads a new page, since the router may be broken or not running. */
 export function ServerErrorPage() {
   const { t } = useTranslator('serverError');
   return (

@@ -14,10 +14,7 @@ export function useVerificationCode() {
   const [verifyCode] = useMutation(VerifyCodeDocument);
   const verified = useRef('');
 
-  async function sendCode(email: string) {
-    await sendVerificationEmail({ variables: { email } });
-    verified.current = '';
-  }
+  const sendCode = (email: string) => sendVerificationEmail({ variables: { email } });
 
   /** Verifies a code once: another try after a later step has failed doesn't send it again. */
   async function verify(email: string, code: string) {

@@ -15,7 +15,7 @@ export interface AuthorMenuProps {
   name: string | null | undefined;
   /** The text of the last entry, which only closes the menu. */
   cancelText?: string;
-  /** The menu closes once an action has succeeded. After a failure it stays open; the screen shows the error. */
+  /** The menu closes once an action has succeeded. The screen shows the error of one that failed. */
   entries: {
     label: string;
     act: (() => Promise<unknown>) | undefined;
