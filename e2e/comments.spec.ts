@@ -49,7 +49,7 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await platform.next({ operation: 'upload', hold: true });
   await dialog.getByRole('button', { name: '保存' }).dblclick();
   await platform.release();
-  await expect(dialog).toBeHidden();
+  await expect(dialog).toHaveCount(0);
 
   const composer = sample(page).getByRole('form');
   const cropped = composer.locator('img');

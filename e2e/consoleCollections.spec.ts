@@ -45,7 +45,7 @@ test('a collection is made once, filled, renamed, seen by a fan at its address, 
   await closeMessage(page, 'また後で');
   await picker.getByRole('button', { name: '三枚そろえたい星' }).click();
   await picker.getByRole('button', { name: '選択したアイテムを追加' }).click();
-  await expect(picker).toBeHidden();
+  await expect(picker).toHaveCount(0);
   await closeMessage(page, 'コレクションの変更を保存しました');
   const tile = page.getByRole('link', { name: /三枚そろえたい星/ });
   await expect(tile).toBeVisible();

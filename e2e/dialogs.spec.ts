@@ -15,16 +15,16 @@ test("Back closes an artist's picker and leaves the form below it as it was", as
   await add.click();
   await expect(picker).toBeVisible();
   await page.goBack();
-  await expect(picker).toBeHidden();
+  await expect(picker).toHaveCount(0);
   await expect(title).toHaveValue('雨の日の色は？');
 
   await add.click();
   await picker.getByRole('button', { name: 'はじめましての星' }).click();
   await picker.getByRole('button', { name: '選択したアイテムを追加' }).click();
-  await expect(picker).toBeHidden();
+  await expect(picker).toHaveCount(0);
   await page.goForward();
   await expect(title).toHaveValue('雨の日の色は？');
-  await expect(picker).toBeHidden();
+  await expect(picker).toHaveCount(0);
 
   // A dialog that was open is gone after a reload, and so is its history entry.
   await page.getByRole('heading', { name: 'はじめましての星' }).waitFor();
@@ -52,7 +52,7 @@ test("a phone's back button closes the preview of a fan's thread, and leads from
   const preview = page.getByRole('dialog', { name: 'プレビュー' });
   await expect(preview).toContainText('雨の日の一曲');
   await phone.emit('App.backButton', { canGoBack: true });
-  await expect(preview).toBeHidden();
+  await expect(preview).toHaveCount(0);
   await expect(title).toHaveValue('雨の日の一曲');
   await phone.emit('App.backButton', { canGoBack: true });
   await expect(page).toHaveURL(/\/threads$/);
@@ -109,7 +109,7 @@ test('a half-written comment outlives the menu that Back closes', async ({ page 
   const menu = page.getByRole('dialog');
   await expect(menu).toBeVisible();
   await page.goBack();
-  await expect(menu).toBeHidden();
+  await expect(menu).toHaveCount(0);
   await expect(composer).toHaveValue('窓辺で聴く歌');
   await page.goBack();
   await expect(page).toHaveURL(/\/threads$/);
@@ -131,7 +131,7 @@ test('a half-written comment outlives the crop of a photo that Back closes', asy
   // Its history entry follows a moment later; no user is that quick.
   await page.waitForFunction(() => window.history.state.dialogs);
   await page.goBack();
-  await expect(crop).toBeHidden();
+  await expect(crop).toHaveCount(0);
   await expect(comment).toHaveValue('まだ途中');
   await page.goBack();
   await expect(page).not.toHaveURL(thread);

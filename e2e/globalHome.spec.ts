@@ -50,7 +50,7 @@ test('a fan finds an artist by name, follows, reads the feed, blocks, and meets 
     await page.getByRole('dialog', { name: 'Sorato' }).getByRole('button', { name: 'ブロックする' }).click();
     expect(await platform.count('BlockUser')).toBe(0);
     await confirmation.getByRole('button', { name: answer }).click();
-    await expect(confirmation).toBeHidden();
+    await expect(confirmation).toHaveCount(0);
   }
   await page.getByRole('button', { name: 'ブロック中' }).click();
   await page.getByRole('menuitem').click();

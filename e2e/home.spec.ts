@@ -70,7 +70,7 @@ test('the day after, two quick taps give the bonus once, and the stamp card foll
   await platform.next({ operation: 'obtainLoginBonus', drop: 'answer' });
   await bonus.getByRole('button', { name: 'GETする' }).dblclick();
   await closeNetworkError(page);
-  await expect(bonus).toBeHidden();
+  await expect(bonus).toHaveCount(0);
   await page.reload();
 
   const card = page.getByRole('dialog', { name: '連続ログインボーナス' });
@@ -97,5 +97,5 @@ test('a login bonus without an answer gives way after ten seconds', async ({ pag
   await expect.poll(() => platform.count('obtainLoginBonus')).toBe(1);
   await page.clock.fastForward(10_000);
   await closeNetworkError(page);
-  await expect(bonus).toBeHidden();
+  await expect(bonus).toHaveCount(0);
 });

@@ -83,7 +83,7 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await sheet.getByRole('button', { name: 'ポイントを送る' }).click();
   await expect(fan.getByRole('alert')).toBeVisible();
   await sheet.getByRole('button', { name: 'ポイントを送る' }).click();
-  await expect(sheet).toBeHidden();
+  await expect(sheet).toHaveCount(0);
   await expect(artist.getByLabel('コメント').getByText('歌ってくれてありがとう')).toBeVisible();
   await expect(artist.getByRole('status')).toHaveText('みのり ポイント 500 歌ってくれてありがとう');
   expect(await platform.count('CreateLiveStreamComment')).toBe(2);
@@ -222,7 +222,7 @@ test('on a bad connection each comment and each gift of a fan is sent once', asy
   await sheet.getByRole('textbox').fill('最高');
   await button('ポイントを送る').click();
   await sheet.getByRole('button', { name: '閉じる' }).click();
-  await expect(sheet).toBeHidden();
+  await expect(sheet).toHaveCount(0);
   await button('ポイント').click();
   await sheet.getByRole('textbox').fill('もう一度');
   await platform.release();
@@ -235,7 +235,7 @@ test('on a bad connection each comment and each gift of a fan is sent once', asy
   // Phones add a space after a word.
   await sheet.getByRole('textbox').press('Space');
   await button('ポイントを送る').click();
-  await expect(sheet).toBeHidden();
+  await expect(sheet).toHaveCount(0);
   await button('ポイント').click();
   expect(await balance()).toBe(initialBalance - 200);
 
@@ -247,7 +247,7 @@ test('on a bad connection each comment and each gift of a fan is sent once', asy
     await expect(page.getByRole('alert')).toBeVisible({ visible: spent === 300 });
     await sheet.getByRole('textbox').fill('ありがとう');
     await button('ポイントを送る').click();
-    await expect(sheet).toBeHidden();
+    await expect(sheet).toHaveCount(0);
     await button('ポイント').click();
     await expect.poll(balance).toBe(initialBalance - spent);
   }
@@ -376,7 +376,7 @@ test('in a crowd a fan follows the talk, and blocks the one whom the menu names'
   for (let more = 0; more < 10; more++) receiveComment();
   await expect(list).toContainText(`わあ${count}`);
   await menu.getByRole('button', { name: 'キャンセル' }).click();
-  await expect(menu).toBeHidden();
+  await expect(menu).toHaveCount(0);
   await expect.poll(scrollTop).toBe(0);
 });
 

@@ -126,7 +126,7 @@ test('a refused or unanswered payment says so, is never made twice, and leaves t
   await platform.records('CreditCard', 'user-edge', { isDeclined: true });
   await confirm(page, 'ライトプラン', 'メンバーになる');
   await expect(page.getByText('カードでの決済ができませんでした。')).toBeVisible();
-  await expect(dialog(page)).toBeHidden();
+  await expect(dialog(page)).toHaveCount(0);
   await expectPlans(
     page,
     ['未入会', 'このプランに加入する'],
@@ -139,7 +139,7 @@ test('a refused or unanswered payment says so, is never made twice, and leaves t
   await confirm(page, 'ライトプラン', 'メンバーになる');
   await expect(page.getByText('ネットワークエラーが発生しました。')).toBeVisible();
   await dialog(page).getByRole('button', { name: 'メンバーになる' }).click();
-  await expect(dialog(page)).toBeHidden();
+  await expect(dialog(page)).toHaveCount(0);
   await expect(page.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
   await expectPlans(page, ['入会中', '更新を停止する'], ['未入会', 'アップグレードする'], ['未入会', 'アップグレードする']);
   expect(await platform.count('startSubscription')).toBe(2);
@@ -147,7 +147,7 @@ test('a refused or unanswered payment says so, is never made twice, and leaves t
   await platform.next({ operation: 'PreviewSubscriptionUpdate', error: { userMessage: '差額を計算できません。' } });
   await card(page, 'プレミアムプラン').getByRole('button').click();
   await expect(page.getByText('差額を計算できません。')).toBeVisible();
-  await expect(dialog(page)).toBeHidden();
+  await expect(dialog(page)).toHaveCount(0);
 });
 
 test('a failed first load is shown neither as a missing artist nor as an empty list', async ({ page, platform }) => {
@@ -185,7 +185,7 @@ test('a fan is told that the store still waits for the payment of a membership',
   await page.goto('/membership');
   await confirm(page, 'ライトプラン', 'メンバーになる');
   await expect(page.getByText('ストアでのお支払いがまだ確認できていません。')).toBeVisible();
-  await expect(dialog(page)).toBeHidden();
+  await expect(dialog(page)).toHaveCount(0);
 });
 
 test('whoever has paid in a phone’s store is a member, even if the phone can’t record it', async ({ page, platform }) => {

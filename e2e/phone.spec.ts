@@ -94,7 +94,7 @@ test('whoever allows notifications is reached, and a tap opens its page once', a
   expect(await phone.calls('PushNotifications.requestPermissions')).toHaveLength(0);
 
   await explanation.getByRole('button', { name: '次へ' }).dblclick();
-  await expect(explanation).toBeHidden();
+  await expect(explanation).toHaveCount(0);
   await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(1);
   await phone.emit('PushNotifications.registration', { value: 'token-1' });
   await expect.poll(() => platform.count('addRegistrationToken')).toBe(1);

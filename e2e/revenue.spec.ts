@@ -27,7 +27,7 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
 
   const savings = page.getByText('現在の貯蓄額*').locator('..');
   await expect(savings).toContainText('51,200');
-  await expect(reminder).toBeHidden();
+  await expect(reminder).toHaveCount(0);
   // Browsers that translate a page put an element of their own in each text's place.
   await savings.getByText('51,200').evaluate(({ firstChild }) => {
     const translation = document.createElement('font');

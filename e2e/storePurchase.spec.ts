@@ -88,7 +88,7 @@ test('two fans want the last copy: one gets it, the other learns why not', async
   await page.waitForURL(/\/complete$/);
   await payButton(others).click();
   await expect(others.getByText('このアイテムは完売しました。')).toBeVisible();
-  await expect(others.getByRole('dialog')).toBeHidden();
+  await expect(others.getByRole('dialog')).toHaveCount(0);
   await expect(others.getByRole('button', { name: '完売しました' })).toBeDisabled();
   await expect(others.getByText('1,000', { exact: true })).toBeVisible();
   // Thousands come too late for a star's item, so each asks for no more than this.
@@ -203,7 +203,7 @@ test('the dialog stays busy until the complete screen is there; whoever goes bac
   await page.waitForURL(/\/complete$/);
   await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   release();
   await expect(page.getByText('49,700', { exact: true })).toBeVisible();
   await reviewButton(page).click();

@@ -33,7 +33,7 @@ test('two fans talk in a new thread, and each finds what the other has written',
   // The frame lies on the image.
   await expect.poll(() => middleOf(editor.getByRole('group'))).toEqual(await middleOf(image));
   await editor.getByRole('button', { name: '保存' }).click();
-  await expect(editor).toBeHidden();
+  await expect(editor).toHaveCount(0);
   // The answer gets lost, and another try opens no second thread.
   await platform.next({ operation: 'CreateArtistThreadChannel', drop: 'answer' });
   await page.getByRole('button', { name: '公開' }).click();

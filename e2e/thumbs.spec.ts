@@ -176,7 +176,7 @@ test('impatient taps on the way out of a dialog do not leave the form below', as
   await page.getByRole('group', { name: 'テキストリンク' }).getByRole('button', { name: '追加する' }).click();
   const dialog = page.getByRole('dialog');
   await tapImpatiently(page, await getCenter(dialog.getByRole('button', { name: '戻る' })));
-  await expect(dialog).toBeHidden();
+  await expect(dialog).toHaveCount(0);
   await page.waitForTimeout(reactionTime);
   await expect(name).toHaveValue('Lirel Star');
 });

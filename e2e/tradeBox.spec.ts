@@ -107,7 +107,7 @@ test('two quick taps decline once, and the words of a refused answer stay', asyn
   await platform.next({ operation: 'DeclineTradeRequest', error: { userMessage: '今は断れません' } });
   await submit.click();
   await expect(page.getByText('今は断れません')).toBeVisible();
-  await expect(form).toBeHidden();
+  await expect(form).toHaveCount(0);
 
   await page.getByRole('button', { name: 'トレードを断る' }).click();
   await expect(form.getByRole('textbox')).toHaveValue('また今度お願いします');
@@ -152,5 +152,5 @@ test('an item of a trade opens over the whole screen', async ({ page }) => {
   await expect(dialog.getByText('#4')).toBeVisible();
   expect(await dialog.boundingBox()).toMatchObject({ x: 0, y: 0, width: 360, height: 740 });
   await dialog.getByRole('button', { name: '閉じる' }).click();
-  await expect(dialog).toBeHidden();
+  await expect(dialog).toHaveCount(0);
 });
