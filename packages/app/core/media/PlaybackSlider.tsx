@@ -25,8 +25,8 @@ export function PlaybackSlider({ duration, sliderValue, onChange, onChangeCommit
         getAriaValueText={formatPlaybackTime}
         max={Number.isFinite(duration) ? duration : 0}
         value={sliderValue}
-        onChange={(event, value) => onChange(event, value)}
-        onChangeCommitted={(event, value) => onChangeCommitted(event, value)}
+        onChange={onChange}
+        onChangeCommitted={onChangeCommitted}
         sx={slider}
       />
       <Box sx={{ display: 'flex', justifyContent: 'space-between', fontVariantNumeric: 'tabular-nums' }}>
