@@ -61,6 +61,16 @@ test('a fan who is told of too few points can draw once some were bought on anot
   await expect(confirmButton(page)).toBeVisible();
 });
 
+test('no points are sold for a gacha that was sold out meanwhile', async ({ page, platform }) => {
+  await signIn(page, 'empty');
+  await page.goto('/gachas/g-few');
+  await expect(drawButton(page, 1)).toBeEnabled();
+  await platform.records('Gacha', 'g-few', { remaining: 0 });
+  await drawButton(page, 1).click();
+  await expect(page.getByRole('button', { name: '売り切れました' })).toBeDisabled();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a draw whose answer is lost is paid once, and confirming again shows its result, also after the dialog was closed', async ({
   page,
   context,

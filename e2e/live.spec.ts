@@ -615,6 +615,17 @@ test('who turned the microphone on by mistake gets it off, however hastily they 
   }).toPass({ intervals: [50] });
 });
 
+test('a stream for members that is over sells no membership', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', { ...stream, isPremium: true });
+  await signIn(page, 'empty');
+  await page.goto('/live/evening');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await platform.records('LiveStream', 'evening', { status: 'ended', endedAt: Date.now() });
+  await page.reload();
+  await expect(page.getByText('このライブ配信は終了しました')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a tab left open after the stream asks no more whether it runs', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');

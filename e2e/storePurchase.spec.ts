@@ -171,6 +171,27 @@ for (const [language, open, buy, reason] of [
   });
 }
 
+test('no points are sold for what the fan cannot have', async ({ page, platform }) => {
+  await signIn(page, 'empty');
+  await page.goto('/store/items/s-member');
+  await reviewButton(page).click();
+  await expect(page.getByText('メンバーシップ限定のアイテムです', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goto('/store/items/s-last');
+  await expect(page.getByText('1/100')).toBeVisible();
+  await platform.records('Item', 's-last', { purchasedNumber: 100 });
+  await reviewButton(page).click();
+  await expect(page.getByRole('button', { name: '完売しました' })).toBeDisabled();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goto('/store/items/s-merch');
+  await expect(page.getByText(/^商品の発送申請 \/ 申請期限: 20/)).toBeVisible();
+  await platform.records('Item', 's-merch', { receptionPeriod: { startedAt: 0, endedAt: Date.now() - 1000 } });
+  await page.reload();
+  await expect(reviewButton(page)).toHaveCount(0);
+});
+
 test('a free item needs no points; when the owned copies cannot be loaded, the way on is there all the same', async ({
   page,
   platform,

@@ -187,6 +187,21 @@ test('a purchase that a phone’s store hasn’t confirmed yet isn’t offered a
   await expectBalance(page, '1,499');
 });
 
+test('points bought on a phone on the way to an item arrive there, however soon the fan goes back', async ({ page }) => {
+  await simulatePhone(page, 'android');
+  await signIn(page, 'edge');
+  await page.goto('/store/items/s-multi');
+  await page.getByRole('button', { name: '購入内容を確認する' }).click();
+  await page.getByRole('link', { name: 'ポイントを購入' }).click();
+  await page.getByRole('button', { name: 'スタンダードパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.goBack();
+  await expectBalance(page, '1,499');
+  await page.getByRole('button', { name: '購入内容を確認する' }).click();
+  await expect(page.getByRole('button', { name: '購入する' })).toBeVisible();
+});
+
 test('points bought on a phone for a draw reach the gacha, and pay for it', async ({ page, platform }) => {
   await simulatePhone(page, 'android');
   await signIn(page, 'edge');

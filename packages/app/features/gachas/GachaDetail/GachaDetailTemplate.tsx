@@ -27,7 +27,7 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
 
   return (
     <ArtistThemeProvider>
-      <DrawStage draw={state.draw} balance={purse.balance ?? 0} onPayByPoints={actions.onPayByPoints}>
+      <DrawStage draw={state.draw} balance={purse.balance} onPayByPoints={actions.onPayByPoints}>
         <ArtistBottomNavigation isLive={!!state.liveStreamId}>
           <BaseLayout
             isFullScreen
@@ -41,6 +41,7 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
                   type={currentGacha.gachaRollType}
                   purse={purse}
                   gachaTicket={gachaTicket}
+                  sellsTickets={state.sellsTickets}
                   onClickGachaTicket={ticketSale.onOpen}
                 />
               ),
@@ -69,7 +70,7 @@ export function GachaDetailTemplate({ state, ...actions }: ViewProps<typeof useG
         <PointChargeSheet
           open={hasList && pointSale === 'open'}
           onClose={actions.onClosePointSale}
-          point={purse.balance ?? 0}
+          point={purse.balance}
           purchasablePrepaidPoints={state.purchasablePrepaidPoints}
           isCardRegistered={state.isCardRegistered}
           buyPoints={state.buyPoints}

@@ -1,6 +1,5 @@
 import Box from '@mui/material/Box';
 import { EmphasizedNumber, GachaTicketThumbnail } from 'morvel-ui';
-import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { GetMoreButton } from '~/features/wallet/shared/GetMoreButton';
 import { PointBalancePill } from '~/features/wallet/shared/PointBalancePill';
 import { useTranslator } from '~/locales/useTranslator';
@@ -11,16 +10,17 @@ interface GachaHeaderBalanceProps {
   type: CurrentGacha['gachaRollType'];
   purse: GachaDetailData['purse'];
   gachaTicket: GachaDetailData['gachaTicket'];
+  sellsTickets: boolean;
   onClickGachaTicket: () => void;
 }
 
 /** The balance that pays for the current gacha, in points or tickets, with a button to get more. */
-export function GachaHeaderBalance({ type, purse, gachaTicket, onClickGachaTicket }: GachaHeaderBalanceProps) {
+export function GachaHeaderBalance({ type, purse, gachaTicket, sellsTickets, onClickGachaTicket }: GachaHeaderBalanceProps) {
   if (type === 'prepaid_point') return <PointBalancePill point={purse.formattedBalance} />;
   return (
     <GachaTicketBalanceChip
       ticket={purse.tickets}
-      isPurchasable={EnvironmentConfig.modules.prepaidPoint && !!gachaTicket?.isPurchasable}
+      isPurchasable={sellsTickets && !!gachaTicket?.isPurchasable}
       onPurchase={onClickGachaTicket}
       src={gachaTicket?.thumbnails?.standard?.smallUri ?? ''}
     />

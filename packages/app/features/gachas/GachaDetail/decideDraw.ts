@@ -10,13 +10,16 @@ interface DrawRequest {
   held: number;
   /** Whether points are on sale in this build. */
   sellsPoints: boolean;
+  /** Whether this gacha's tickets can be bought with points. Some are only given away. */
+  sellsTickets: boolean;
 }
 
 /** What a tap on a draw button opens: a confirmation, an offer of the missing points or tickets, or an error message. */
-export function decideDraw({ rollType, price, count, balance, held, sellsPoints }: DrawRequest) {
+export function decideDraw({ rollType, price, count, balance, held, sellsPoints, sellsTickets }: DrawRequest) {
   const cost = priceDraws(price, count);
   if (rollType === 'prepaid_point') return balance < cost ? 'pointShortage' : 'confirmByPoint';
   if (count <= held) return 'confirmByTicket';
-  if (!sellsPoints) return cost > 0 && cost <= balance ? 'payByPoints' : 'tellShortage';
-  return cost > 0 && count === 1 ? 'payByPoints' : 'ticketDrawer';
+  const takesPoints = cost > 0 && (sellsPoints || cost <= balance);
+  if (sellsTickets && !(takesPoints && count === 1)) return 'ticketDrawer';
+  return takesPoints ? 'payByPoints' : 'tellShortage';
 }

@@ -16,7 +16,7 @@ const { modules } = EnvironmentConfig;
 const paging = { pageVariable: 'gachasPageInput' } as const;
 
 /** The artist's gachas, and what the fan can pay with. */
-export function useGachaDetailData(pollInterval: number) {
+export function useGachaDetailData() {
   const { query } = useRouter().router;
   const { user } = useCurrentUser();
   const { showError } = useMessage();
@@ -26,7 +26,7 @@ export function useGachaDetailData(pollInterval: number) {
 
   const variables = { gachasArtistId: artistId, gachasPageInput: { limit: 20 }, gachaTicketId };
   const fansVariables = { ...variables, organizationFolloweesPageInput: { limit: 30 }, platform: getPlatform() };
-  const asFan = useQuery(GachaDetailDocument, { variables: fansVariables, skip: !user, pollInterval, onError: showError });
+  const asFan = useQuery(GachaDetailDocument, { variables: fansVariables, skip: !user, onError: showError });
   const asGuest = useQuery(GachaDetailForGuestDocument, { variables, skip: !!user, onError: showError });
   const { data: live } = useQuery(ArtistLiveStreamDocument, { variables: { artistId }, skip: !modules.liveStream });
   const fansPages = usePages(asFan, (data) => data.gachas, { variables: fansVariables, ...paging });
@@ -66,8 +66,7 @@ export function useGachaDetailData(pollInterval: number) {
       purse: {
         /** For guests there is no balance to wait for: the draw asks them to log in. */
         isKnown: !user || isPriceKnown,
-        /** Undefined until it has loaded once. */
-        balance: asFan.data && (prepaidPointBalance?.balance ?? 0),
+        balance: prepaidPointBalance?.balance ?? 0,
         formattedBalance: prepaidPointBalance?.formattedPrepaidPointBarance ?? '0',
         prepaidPointId: prepaidPointBalance?.prepaidPointId ?? '',
         tickets: asFan.data && (viewer?.gachaTicket?.available ?? 0),

@@ -4,10 +4,10 @@ import { useArea } from '~/core/maps/useArea';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useGraphqlClient } from '~/data/client/useGraphqlClient';
-import { useBalanceIncrease } from '~/features/wallet/shared/useBalanceIncrease';
 import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
 import { useTranslator } from '~/locales/useTranslator';
-import { balanceQuery } from '../shared/balanceQuery';
+import { gachaTicketId } from '../shared/gachaTicketId';
+import { PurseAndStockDocument } from '../shared/Purse.generated';
 import { type DrawCount, useDraw } from '../shared/useDraw';
 import { decideDraw } from './decideDraw';
 import { useCurrentGacha } from './useCurrentGacha';
@@ -23,29 +23,32 @@ export function useGachaDetailFlow() {
   const { showError } = useMessage();
   const client = useGraphqlClient();
   const buyPoints = useBuyPoints();
-  const { state, actions } = useGachaDetailData(buyPoints.pollInterval);
+  const { state, actions } = useGachaDetailData();
   const { purse, artist } = state;
-  const { balance = 0, tickets: held = 0, prepaidPointId } = purse;
-  useBalanceIncrease(purse.balance, buyPoints.onCredited);
+  const { balance, tickets: held = 0, prepaidPointId } = purse;
 
   const { handleAfterChange, ...gacha } = useCurrentGacha(state);
   const { currentGacha } = gacha;
+  const sellsTickets = sellsPoints && !!currentGacha?.purchasableGachaTickets?.length;
   const area = useArea(currentGacha?.gpsData);
   const onRefusal = actions.refetchLatest;
   const draw = useDraw({ gacha: currentGacha, artistId: artist?.id, event: 'click_rollGacha', onRefusal });
   const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onRefusal });
   /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
   const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
+  if (currentGacha?.isSoldOut && pointSale !== 'closed') setPointSale('closed');
 
   function tellPointShortage() {
     setPointSale('tooFewPoints');
-    // The fan may have bought points on another device: the sheet and the next tap then know it.
-    client.query({ ...balanceQuery, fetchPolicy: 'network-only' }).catch(() => undefined);
+    // The fan may have bought points on another device, and others the last items: the sheet and the next tap then know it.
+    const variables = { gachaTicketId, gachaId: currentGacha?.id ?? '' };
+    client.query({ query: PurseAndStockDocument, variables, fetchPolicy: 'network-only' }).catch(() => undefined);
   }
 
   function handleClickGachaTrigger(count: DrawCount) {
     const { gachaRollType: rollType, price } = currentGacha ?? {};
-    const opens = draw.findPendingDialog(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints });
+    const opens =
+      draw.findPendingDialog(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints, sellsTickets });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
     else if (opens === 'ticketDrawer') ticketSale.onOpen();
     else if (opens === 'pointShortage') tellPointShortage();
@@ -68,6 +71,7 @@ export function useGachaDetailFlow() {
       ticketSale,
       buyPoints,
       pointSale,
+      sellsTickets,
     },
     actions: {
       handleAfterChange,

@@ -65,7 +65,7 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
         onOpenPointCharge={() => setChargeOpen(true)}
       />
       <PointChargeSheet
-        open={chargeOpen}
+        open={chargeOpen && !isEnded}
         onClose={() => setChargeOpen(false)}
         point={point}
         purchasablePrepaidPoints={state.purchasablePrepaidPoints}

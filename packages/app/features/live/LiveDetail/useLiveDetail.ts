@@ -2,7 +2,6 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useMessage } from '~/core/messages/useMessage';
 import { useRouter } from '~/core/router/useRouter';
 import { useMutation } from '~/data/client/useMutation';
-import { useBalanceIncrease } from '~/features/wallet/shared/useBalanceIncrease';
 import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
 import { useTranslator } from '~/locales/useTranslator';
 import type { LiveComment } from '../shared/stream/comments';
@@ -23,10 +22,8 @@ export function useLiveDetail() {
   const isFresh = useFreshCache();
 
   const buyPoints = useBuyPoints();
-  const stream = useWatchedStream(liveStreamId, { isFresh, creditPoll: buyPoints.pollInterval });
+  const stream = useWatchedStream(liveStreamId, isFresh);
   const { data, liveStream, isAccessible, channel } = stream;
-  const balance = data && (data.prepaidPointBalance?.balance ?? 0);
-  useBalanceIncrease(balance, buyPoints.onCredited);
 
   const chat = useLiveComments(liveStreamId, { isFresh, isAccessible });
   const send = useSendLiveComment({
@@ -47,14 +44,14 @@ export function useLiveDetail() {
       commentList: chat.list,
       isCrowd: chat.events.isCrowd,
       isPremium: liveStream?.isPremium ?? false,
-      showMemberOnlyModal: !!liveStream && !isAccessible,
+      showMemberOnlyModal: !!liveStream && !isAccessible && !stream.isEnded,
       audienceCount: chat.events.audienceCount,
       likeCount: chat.events.likeCount,
       sendPoints: chat.sendPoints,
       purchasablePrepaidPoints: data?.purchasablePrepaidPoints ?? null,
       /** False until the balance and the card are known. */
       canGive: !!liveStream,
-      point: balance ?? 0,
+      point: data?.prepaidPointBalance?.balance ?? 0,
       artist: liveStream?.artist ?? null,
       isCardRegistered: !!data?.paymentSource?.last4,
       buyPoints,

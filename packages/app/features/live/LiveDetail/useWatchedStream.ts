@@ -11,15 +11,8 @@ import { ArtistCurrentLiveStreamDocument, LiveDetailDocument } from './LiveDetai
 
 const pollInterval = 10_000;
 
-interface WatchedStreamOptions {
-  /** Whether queries may be sent already. */
-  isFresh: boolean;
-  /** In milliseconds, while a purchase waits for its points; else 0. */
-  creditPoll: number;
-}
-
-/** The stream's data, and its video channel, which is joined while the stream is live. */
-export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStreamOptions) {
+/** The stream's data, and its video channel, which is joined while the stream is live. No query is sent before `isFresh`. */
+export function useWatchedStream(id: string, isFresh: boolean) {
   const { user } = useCurrentUser();
   const { isActive } = useActiveScreen();
   const { showError } = useMessage();
@@ -30,7 +23,7 @@ export function useWatchedStream(id: string, { isFresh, creditPoll }: WatchedStr
     variables: { id, platform: getPlatform() },
     skip: !isFresh,
     // After an error the query is sent again.
-    pollInterval: creditPoll || (isLoaded ? 0 : pollInterval),
+    pollInterval: isLoaded ? 0 : pollInterval,
     onCompleted: () => setIsLoaded(true),
     onError: showError,
   });

@@ -23,6 +23,7 @@ interface StorePurchaseBoxProps {
 /** An item's price and stock, and the button to buy it. */
 export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isPending, onAsk }: StorePurchaseBoxProps) {
   const { t, i18n } = useTranslator('storeItemDetail');
+  const { t: delivery } = useTranslator('deliveryManagement');
   const [count, setCount] = useState(1);
   const purchase = decidePurchase(item, isWalletMissing, isPending(count));
   if (!purchase) return null;
@@ -33,8 +34,14 @@ export function StorePurchaseBox({ item, isWalletMissing, isWaiting, isPending, 
   // The chosen number stays: after a lost answer, a lower one would be a second purchase. If too few are left by now, the server
   // says so.
   if (count > purchasable) counts.push(String(count));
+  const deadline = item.receptionPeriod?.formattedEndedAt;
   return (
     <Stack spacing={4}>
+      {deadline && (
+        <Typography variant="caption">
+          {`${delivery('applyForShippingTitle')} / ${delivery('applicationDeadLine')}: ${deadline}`}
+        </Typography>
+      )}
       <Stack direction="row" sx={{ justifyContent: 'space-between' }}>
         <Stack spacing={2} sx={{ justifyContent: 'center' }}>
           {EnvironmentConfig.modules.prepaidPoint && (

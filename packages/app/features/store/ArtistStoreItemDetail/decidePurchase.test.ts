@@ -36,6 +36,8 @@ test('points that are just enough buy all copies', () => {
 test.each([
   ['a stopped sale', { ...item, salesStatus: SalesStatus.Stopped }],
   ['an item that was never for sale', { ...item, price: null }],
+  ['an item that is hidden by now', { ...item, isPublished: false }],
+  ['goods whose delivery can no longer be asked for', { ...item, receptionPeriod: { endedAt: Date.now() - 1 } }],
 ])('%s has no button', (_, given) => {
   expect(decidePurchase(given, false)).toBeNull();
 });

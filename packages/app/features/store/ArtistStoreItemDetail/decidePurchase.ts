@@ -1,6 +1,7 @@
 import { SalesStatus } from '~/data/types/schema.generated';
 
 interface ItemOnSale {
+  isPublished?: boolean | null;
   price?: number | null;
   salesStatus?: SalesStatus | null;
   /** 0 or nothing: without limit. */
@@ -9,6 +10,8 @@ interface ItemOnSale {
   purchaseLimitByUser?: number | null;
   purchasedByPointNumber?: number | null;
   nft?: { chains?: readonly unknown[] | null } | null;
+  /** Until when the delivery of goods can be asked for. */
+  receptionPeriod?: { endedAt?: number | null } | null;
 }
 
 /** Copies at a time, of an item without a limit. */
@@ -34,6 +37,8 @@ export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isPen
   const isPaid = !!item.price;
   // An item that costs nothing has the price 0; an item that was never for sale has none.
   if (item.salesStatus === SalesStatus.Stopped || typeof item.price !== 'number') return null;
+  // Owners still see an item that its artist has hidden.
+  if (item.isPublished === false || (item.receptionPeriod?.endedAt ?? Infinity) < Date.now()) return null;
   if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isEnabled: false } as const;
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
     return { label: isPaid ? 'purchased' : 'earned', isEnabled: false } as const;

@@ -13,8 +13,8 @@ export function useArtistStoreItemDetail() {
   const { user } = useCurrentUser();
   const { analytics } = useAnalytics();
   const storeItem = useStoreItem(itemId);
-  const { item, purse, hasItem } = storeItem;
-  const buyItem = useBuyItem({ item, purse, hasItem, artistId });
+  const { item } = storeItem;
+  const buyItem = useBuyItem({ ...storeItem, artistId });
 
   const trackView = useEffectEvent(() => {
     if (item) {

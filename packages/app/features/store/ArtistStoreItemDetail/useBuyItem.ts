@@ -4,27 +4,31 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getScreen } from '~/core/frame/screenLoader';
 import { useLoginGuard } from '~/core/loginPrompt/useLoginGuard';
+import { useMessage } from '~/core/messages/useMessage';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useRouter } from '~/core/router/useRouter';
 import { isPaymentPending } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import { whenIdle } from '~/data/whenIdle';
 import { createPurchaseTransactionId } from '~/features/wallet/shared/createPurchaseTransactionId';
+import { useTranslator } from '~/locales/useTranslator';
 import { toStoreAnalyticsItem } from '../shared/toStoreAnalyticsItem';
 import { ArtistStoreItemDetailDocument, PurchaseItemByPointDocument } from './ArtistStoreItemDetail.generated';
-import { lacksPoints } from './decidePurchase';
+import { decidePurchase, lacksPoints } from './decidePurchase';
 import type { StoreItem } from './useStoreItem';
 
 const { applicationKey } = EnvironmentConfig;
 
-interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse'> {
+interface BuyItemOptions extends Pick<StoreItem, 'item' | 'purse' | 'refetch'> {
   artistId: string;
   /** The fan owns copies already. */
   hasItem: boolean;
 }
 
 /** Buying copies of a store item, or taking them for free, from the tap on its button to the completion screen. */
-export function useBuyItem({ item, artistId, purse, hasItem }: BuyItemOptions) {
+export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemOptions) {
+  const { t } = useTranslator('storeItemDetail');
+  const { showError } = useMessage();
   const { user } = useCurrentUser();
   const { handleLoginModal } = useLoginGuard();
   const { analytics } = useAnalytics();
@@ -42,6 +46,8 @@ export function useBuyItem({ item, artistId, purse, hasItem }: BuyItemOptions) {
     if (isActive) setDialog(null);
   }, [isActive]);
 
+  if (dialog === 'tooFewPoints' && item && !decidePurchase(item, false)?.isEnabled) setDialog(null);
+
   const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
   const isPending = (count: number) => isPaymentPending(PurchaseItemByPointDocument, variablesFor(count, item?.price ?? 0));
 
@@ -50,11 +56,15 @@ export function useBuyItem({ item, artistId, purse, hasItem }: BuyItemOptions) {
     if (typeof price !== 'number') return;
     // The last points may have paid for a try that was never answered.
     if (lacksPoints(price, count, purse.point) && !isPending(count)) {
+      // Points can't be given back.
+      if (item?.isPremium && !item.issuedArtist?.patron) return showError(t('needPatronErrorMessage'));
       analytics?.track('error_insufficientPrepaidPoint', {
         ...itemParameters,
         prepaidPointId: purse.prepaidPointId,
         name: 'itemDetail',
       });
+      // Others may have bought the last copies since the page was opened.
+      refetch().catch(() => undefined);
       return setDialog('tooFewPoints');
     }
     whenIdle(() => getScreen('StoreItemPurchaseCompleteContainer').prefetch());

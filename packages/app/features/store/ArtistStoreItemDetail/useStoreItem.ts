@@ -33,6 +33,7 @@ export function useStoreItem(itemId: string) {
     item,
     loading: !item,
     failure: getLoadFailure(answer, item),
+    refetch: asFan.refetch,
     hasItem: !!holding.data?.portfolio,
     hasWallet: !!walletAddress,
     connectWallet,

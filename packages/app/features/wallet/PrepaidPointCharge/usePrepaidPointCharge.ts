@@ -4,7 +4,6 @@ import { getPlatform } from '~/core/device/platform';
 import { useHasFreshPrices } from '~/core/forms/useHasFreshPrices';
 import { usePagedList } from '~/core/widgets/usePagedList';
 import { type PointPack, toPurchaseItem } from '../shared/pointPacks';
-import { useBalanceIncrease } from '../shared/useBalanceIncrease';
 import { useBuyPoints } from '../shared/useBuyPoints';
 import { PurchasablePrepaidPointsDocument } from './PrepaidPointCharge.generated';
 
@@ -16,12 +15,11 @@ export function usePrepaidPointCharge() {
   const { page, list, ...answer } = usePagedList(
     PurchasablePrepaidPointsDocument,
     ({ purchasablePrepaidPoints }) => purchasablePrepaidPoints,
-    { variables: { platform: getPlatform() }, pollInterval: buyPoints.pollInterval },
+    { variables: { platform: getPlatform() } },
   );
   const { data, loading } = answer;
   const isPriceKnown = useHasFreshPrices(answer);
   const point = data?.prepaidPointBalance?.balance ?? null;
-  useBalanceIncrease(data && point, buyPoints.onCredited);
   // Reports the packs again with each new balance, since that is part of `data`.
   useTrackViewItem(data, () => page?.edges.map(({ node }) => toPurchaseItem(node)) ?? []);
 

@@ -59,7 +59,7 @@ export function PointChargeSheet(props: PointChargeSheetProps) {
         </Stack>
       </BottomSheet>
       <ConfirmDialog
-        open={dialog === 'confirm'}
+        open={open && dialog === 'confirm'}
         onClose={buyPoints.onClose}
         title={t('confirmCharge')}
         content={t('confirmChargeDescription', amount)}

@@ -4,30 +4,30 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
+import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
 import { type PointPack, toPurchaseItem } from './pointPacks';
+import { pollUntilCredited } from './pollUntilCredited';
 import { purchaseInAppProduct, UnconfirmedPurchase } from './purchaseInAppProduct';
 
 const { ios, android } = EnvironmentConfig.revenueCatApiKey;
-const creditPollInterval = 2000;
 
 /**
  * Buys points, from the choice of a pack to the success message: in a browser with the registered card, on a phone through its
- * store. The back end learns of a store's purchase a little later: give `pollInterval` to the query that shows the balance, and
- * the balance to `useBalanceIncrease`.
+ * store.
  */
 export function useBuyPoints() {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const platform = getPlatform();
+  const client = useGraphqlClient();
   const [charge] = useMutation(ChargePrepaidPointDocument);
   const [pack, setPack] = useState<PointPack>();
   const [dialog, setDialog] = useState<'confirm' | 'cardMissing' | 'completed' | null>(null);
-  const [isCreditAwaited, setCreditAwaited] = useState(false);
 
   async function buyByCard({ id, prepaidPointId, metadata }: PointPack) {
     const inputs = { prepaidPointId: prepaidPointId ?? '', purchasablePrepaidPointId: id };
@@ -37,7 +37,7 @@ export function useBuyPoints() {
 
   async function buyInStore({ id, prepaidPointId, metadata }: PointPack) {
     await purchaseInAppProduct(metadata?.id ?? '', choosePerPlatform({ ios, android, web: '' }), user?.uid ?? '');
-    setCreditAwaited(true);
+    pollUntilCredited(client);
     analytics?.track('click_purchase', { id, name: prepaidPointId, platform });
   }
 
@@ -52,7 +52,7 @@ export function useBuyPoints() {
       if (!(error instanceof UnconfirmedPurchase)) throw error;
       // The dialog closes: another confirmation would pay again, since the store has no idempotency keys.
       showError(error);
-      setCreditAwaited(true);
+      pollUntilCredited(client);
       setDialog(null);
     }
   }
@@ -60,8 +60,6 @@ export function useBuyPoints() {
   return {
     pack,
     dialog,
-    pollInterval: isCreditAwaited ? creditPollInterval : 0,
-    onCredited: () => setCreditAwaited(false),
     onChoose(next: PointPack, isCardRegistered: boolean) {
       setPack(next);
       setDialog(platform === 'web' && !isCardRegistered ? 'cardMissing' : 'confirm');
