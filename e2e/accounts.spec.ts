@@ -36,9 +36,12 @@ test('after a failed login the fan is still a guest, after a successful one wher
   await page.goto('/manage');
   await page.waitForURL('**/login?redirectUri=%2Fmanage');
   await page.getByLabel('メールアドレス').fill('rich@example.com');
-  await page.getByLabel('パスワード', { exact: true }).fill('wrong-password');
-  await button(page, 'ログイン').click();
+  const password = page.getByLabel('パスワード', { exact: true });
+  await password.fill('wrong-password');
+  await password.press('Enter');
   await expect(page.getByRole('alert')).toHaveText('パスワードが違います。');
+  // The phone's keyboard closes, or it would cover the message.
+  await expect(password).not.toBeFocused();
   await button(page, '閉じる').click();
 
   // The identity service accepts the password, but the server refuses: the fan must not stay half signed in.

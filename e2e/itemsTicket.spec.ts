@@ -24,8 +24,11 @@ async function dragSlider(page: Page, share: number) {
 }
 
 test('a ticket is used once, when the slider reaches its end', async ({ page, platform }) => {
+  // The artist has lifted the time limit of new tickets. This one still has its own.
+  await platform.records('Item', 'i-ticket', { ticket: { description: null, note: null, expirationTerm: null } });
   await signIn(page, 'rich');
   const sheet = await openTickets(page, 'i-ticket');
+  await expect(sheet.getByText(/^20\d\d\//)).toBeVisible();
   await dragSlider(page, 0.6);
   await expect(sheet.getByRole('slider')).toHaveValue('0');
   expect(await platform.count('UseTicket')).toBe(0);

@@ -15,8 +15,10 @@ export function usePickPhoto() {
     } catch (error) {
       if (isPickCancelled(error)) return null;
       const { message } = error as Partial<Error>;
-      const isKnown = message === 'uploadErrorMaximumSize' || message === 'uploadErrorImageOnly';
-      showError(isKnown ? t(message) : error);
+      // The last one is the iPhone plug-in's own.
+      const known = ['uploadErrorMaximumSize', 'uploadErrorImageOnly', 'User denied access to photos'] as const;
+      const key = known.find((text) => text === message);
+      showError(key ? t(key) : error);
       return null;
     }
   };

@@ -79,7 +79,7 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
         )}
         {(isSingle || unusedCount > 0) && (
           <Section icon={Icons.Timer} title={t('ticketExpiredAt')}>
-            {ticket?.expirationTerm ? formattedExpiredAt : t('unlimited')}
+            {formattedExpiredAt ?? t('unlimited')}
           </Section>
         )}
         <Section icon={Icons.Info} title={t('ticketNote')}>
