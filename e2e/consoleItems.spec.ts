@@ -25,6 +25,13 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await expect(page.getByText('価格は100以上の値です。')).toBeVisible();
   // In full-width digits, since the input method is still on.
   await page.getByRole('textbox', { name: '価格' }).fill('３００');
+  // What is typed replaces the number that stands there.
+  await page.getByRole('button', { name: '制限あり' }).first().click();
+  const copies = page.getByRole('textbox', { name: '発行枚数' });
+  await expect(copies).toHaveValue('100');
+  await copies.tap();
+  await page.keyboard.type('50');
+  await expect(copies).toHaveValue('50');
   await chooseFile(page, 1, await createImage(page));
   await expect(page.getByAltText('item_image')).toBeVisible();
   // The form has the song only once the server has returned its id.

@@ -101,7 +101,7 @@ export const artistItemResolvers: Resolvers = {
       const { id: itemId } = requireOwnItem(id, context);
       const entries = collectionItems.where((entry) => entry.itemId === itemId);
       if (entries.some(({ collectionId }) => collections.get(collectionId)?.nft)) throw itemInNftCollection();
-      return items.patch(itemId, { isDeleted: true });
+      return items.patch(itemId, { isDeleted: true, isPublished: false });
     },
   },
 };

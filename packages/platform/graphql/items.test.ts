@@ -40,6 +40,14 @@ test('paid files, unclaimed codes and hidden holdings stay with those they belon
   expect((await rich(read)).item.resource.uri).toContain('/storage/');
 });
 
+test.each([{ isPublished: false }, { isDeleted: true }])('owners can still read about an item with %o', async (set) => {
+  const read = '{ item(id: "i-audio") { title } }';
+  const rich = await platform.signIn('rich');
+  await platform.control('records', { type: 'Item', id: 'i-audio', set });
+  expect((await rich(read)).item.title).toBeTruthy();
+  expect((await platform.ask(read)).item).toBeNull();
+});
+
 test('everybody sees the images set in a profile, and only owners get the original', async () => {
   const read = `{
     wall: item(id: "i-wallpaper") { wallpaperResources { wallpaperResource { uri mediumUri smallUri } } }

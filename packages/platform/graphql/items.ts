@@ -126,9 +126,11 @@ function assertSettable(userId: string, itemId: string, type: ItemType) {
 const toCustomProfile = (profile: CustomProfile | undefined) =>
   profile ? { avatarItem: items.get(profile.avatarItemId), wallpaperItem: items.get(profile.wallpaperItemId) } : null;
 
+/** Finds an item for the viewer; an unpublished one only for its artist and its owners. */
 function findItem(id: string, { account }: Context) {
   const item = items.get(id);
-  return item && (isReleased(item) || (item.artistId === account?.id && !item.isDeleted)) ? item : null;
+  if (!item || isReleased(item) || serialsOf(account?.id, id).length) return item;
+  return item.artistId === account?.id && !item.isDeleted ? item : null;
 }
 
 const itemComments = createCommentResolvers('Item', findItem);

@@ -61,7 +61,7 @@ test.each([
   ['a right one among blanks', 'mission-quiz', ' blue\n', true, [3, 0, 0]],
   ['a quiz without an end', 'mission-forever', 'first light', true, [0, 1, 0]],
   ['a mere confirmation', 'mission-confirm', '', true, [1, 0, 0]],
-  ['two rewards', 'mission-both', '8', true, [2, 1, 0]],
+  ['a full-width answer, two rewards', 'mission-both', '８', true, [2, 1, 0]],
 ])('%s gives what it should, and nothing the second time', async (_, id, text, correct, reward) => {
   const { edge } = fans;
   const outcome = { correct, mission: { isAccomplished: correct } };

@@ -46,6 +46,9 @@ const notOpen = () =>
     { errorCode: 'MISSION_CLOSED' },
   );
 
+/** Computers write Japanese with full-width digits, and phones leave a blank behind a word. */
+const plainText = (text: string) => text.normalize('NFKC').trim();
+
 const notClaimable = () =>
   new Refusal({ ja: 'この報酬は獲得できません。', en: 'This reward cannot be claimed.' }, { errorCode: 'REWARD_NOT_CLAIMABLE' });
 
@@ -167,7 +170,7 @@ export const missionResolvers: Resolvers = {
     answerQuizMission(_: unknown, { missionId, answer }: { missionId: string; answer: string }, context) {
       const userId = viewerId(context);
       const mission = requireOpenMission(missionId, context, 'quiz');
-      const correct = mission.answer === null || mission.answer === answer.trim();
+      const correct = mission.answer === null || plainText(mission.answer) === plainText(answer);
       if (correct) accomplish(userId, mission);
       return { missionId, correct, mission };
     },

@@ -1,4 +1,5 @@
 import { TextInputField } from 'morvel-ui';
+import type { FocusEvent } from 'react';
 import { get, type Path } from 'react-hook-form';
 import { useTranslator } from '~/locales/useTranslator';
 import type { ConsoleItemForm, ItemForm } from './itemForm';
@@ -11,11 +12,14 @@ interface ItemFormTextFieldProps {
   'aria-label'?: string;
 }
 
+/** What is typed replaces the number. Only after the tap: with it, WebKit sets the cursor. */
+const selectText = ({ target }: FocusEvent<HTMLInputElement>) => void setTimeout(() => target.select());
+
 const inputs = {
   text: {},
   textarea: { multiline: true, rows: 5 },
   // Not `type="number"`: scrolling would change the value, and a text that isn't a number would be read as empty.
-  number: { inputProps: { inputMode: 'numeric' } },
+  number: { inputProps: { inputMode: 'numeric', onFocus: selectText } },
 } as const;
 
 export function ItemFormTextField({ form, name, type = 'text', 'aria-label': label }: ItemFormTextFieldProps) {

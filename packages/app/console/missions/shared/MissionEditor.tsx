@@ -1,4 +1,6 @@
 import Stack from '@mui/material/Stack';
+import dayjs from 'dayjs';
+import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { asUserInput } from '~/core/forms/asUserInput';
 import { SubmitButton } from '~/core/forms/SubmitButton';
@@ -42,6 +44,7 @@ export function MissionEditor({ initialForm, record, storedItem, submitText, onS
     save: onSubmit,
   });
   const { control, formState, setValue } = form;
+  const [endOfToday] = useState(() => dayjs().endOf('day'));
   const [startedAt, expiredAt] = useWatch({ control, name: ['startedAt', 'expiredAt'] });
 
   return (
@@ -71,6 +74,8 @@ export function MissionEditor({ initialForm, record, storedItem, submitText, onS
           value={expiredAt}
           onChange={(moment) => setValue('expiredAt', moment, asUserInput)}
           error={formState.errors.expiredAt}
+          // The mission also runs on its last day.
+          referenceDate={endOfToday}
         />
       </Stack>
       <SubmitButton {...button} disabled={upload.isSending}>

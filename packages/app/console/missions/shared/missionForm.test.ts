@@ -50,6 +50,11 @@ test('a date that is half typed gets an error message for dates, a whole one sta
   expect(check(1_700_000_000_000).values).toMatchObject({ startedAt: 1_700_000_000_000 });
 });
 
+test('fans need not type the blank that a phone has left behind the answer', () => {
+  const { values } = validate(missionRules(), { ...filled, content: { ...filled.content, answer: '緑 ' } }, 'ja');
+  expect(values).toMatchObject({ content: { answer: '緑' } });
+});
+
 test('a quiz that was stored without a picture needs none', () => {
   expect(validate(missionRules(false), { ...filled, ...noPicture }, 'ja').errors).toEqual({});
 });

@@ -55,7 +55,8 @@ export const missionRules =
     const pin = translateLabel('consoleMissionCreate.gpsData.latitude');
     const image = joi.string().label(translateLabel('consoleMissionCreate.content.quiz.image.uri'));
     const quiz = joi.object({
-      answer: text(50).label(translateLabel('consoleMissionCreate.content.quiz.answer')),
+      // Phones leave a blank behind a suggested word.
+      answer: text(50).trim().label(translateLabel('consoleMissionCreate.content.quiz.answer')),
       image: joi.object({ uri: needsPicture ? image : image.allow('') }),
       items: anything,
     });

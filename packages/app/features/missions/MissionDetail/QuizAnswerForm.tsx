@@ -19,7 +19,7 @@ export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAns
   const { showError } = useMessage();
   const form = useSchemaForm<{ answer?: string | null }>({
     schema: (joi) => ({
-      answer: noAnswer ? joi.any().optional() : joi.string().max(50).label(translateLabel('missionDetail.answer')),
+      answer: noAnswer ? joi.any().optional() : joi.string().trim().max(50).label(translateLabel('missionDetail.answer')),
     }),
     defaultValues: { answer: '' },
   });
