@@ -30,6 +30,7 @@ test('an item goes from its creation to the order of a fan who bought it', async
   const copies = page.getByRole('textbox', { name: '発行枚数' });
   await expect(copies).toHaveValue('100');
   await copies.tap();
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('100');
   await page.keyboard.type('50');
   await expect(copies).toHaveValue('50');
   await chooseFile(page, 1, await createImage(page));

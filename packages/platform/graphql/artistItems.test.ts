@@ -79,5 +79,6 @@ test("a deleted item leaves the artist's list, and fans keep their copies", asyn
   const { artistItems } = await artist('{ artistItems(pageInput: { limit: 100 }) { edges { node { ... on Item { id } } } } }');
   expect(JSON.stringify(artistItems)).not.toContain('"i-audio"');
   const fan = await platform.signIn('rich');
-  expect((await fan('{ portfolio(id: "i-audio") { item { title } } }')).portfolio.item.title).toBe('真夜中の周波数');
+  const { portfolio } = await fan('{ portfolio(id: "i-audio") { item { title isPublished } } }');
+  expect(portfolio.item).toEqual({ title: '真夜中の周波数', isPublished: false });
 });

@@ -129,8 +129,9 @@ const toCustomProfile = (profile: CustomProfile | undefined) =>
 /** Finds an item for the viewer; an unpublished one only for its artist and its owners. */
 function findItem(id: string, { account }: Context) {
   const item = items.get(id);
-  if (!item || isReleased(item) || serialsOf(account?.id, id).length) return item;
-  return item.artistId === account?.id && !item.isDeleted ? item : null;
+  if (!item) return null;
+  const isOwner = serialsOf(account?.id, id).length > 0;
+  return isReleased(item) || isOwner || (item.artistId === account?.id && !item.isDeleted) ? item : null;
 }
 
 const itemComments = createCommentResolvers('Item', findItem);

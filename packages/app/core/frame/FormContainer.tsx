@@ -1,17 +1,8 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 
 /** A form without the browser's own validation, whose messages would come before ours and in the browser's language. */
-export const FormContainer = ({ onSubmit, ...props }: BoxProps<'form'>) => (
-  <Box
-    noValidate
-    sx={{ bgcolor: 'background.default' }}
-    {...props}
-    component="form"
-    onSubmit={(event) => {
-      closeKeyboard();
-      onSubmit?.(event);
-    }}
-  />
+export const FormContainer = (props: BoxProps<'form'>) => (
+  <Box noValidate sx={{ bgcolor: 'background.default' }} onSubmitCapture={closeKeyboard} {...props} component="form" />
 );
 
 /** A phone's keyboard stays open when its "Go" sends the form, and would hide the message that tells how it went. */

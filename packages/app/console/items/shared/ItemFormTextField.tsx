@@ -12,7 +12,7 @@ interface ItemFormTextFieldProps {
   'aria-label'?: string;
 }
 
-/** What is typed replaces the number. Only after the tap: with it, WebKit sets the cursor. */
+/** Selects the number, so that typing replaces it. In a timeout, since WebKit sets the cursor after the focus event. */
 const selectText = ({ target }: FocusEvent<HTMLInputElement>) => void setTimeout(() => target.select());
 
 const inputs = {

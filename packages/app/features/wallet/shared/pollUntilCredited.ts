@@ -1,24 +1,29 @@
-import type { ApolloClient } from '@apollo/client';
-import { filter, map, pairwise, takeUntil, takeWhile, timer } from 'rxjs';
+import { getCacheAccount } from '~/data/client/account';
+import { getGraphqlClient } from '~/data/client/useGraphqlClient';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
 
+const query = PrepaidPointBalanceDocument;
 const pollInterval = 2000;
 const maxWait = 5 * 60_000;
 
 /**
  * Polls the balance until it has risen: the back end learns of a store's purchase a few seconds later. It goes on when the screen
- * is left, since fans buy points on the way to an item. After a sign-out, the account's client sends nothing more.
+ * is left, since fans buy points on the way to an item, but not after a sign-out.
  */
-export function pollUntilCredited(client: ApolloClient) {
-  client
-    .watchQuery({ query: PrepaidPointBalanceDocument, pollInterval })
-    .pipe(
-      filter((result) => result.dataState === 'complete'),
-      map(({ data }) => data.prepaidPointBalance?.balance ?? 0),
-      pairwise(),
-      // A balance that falls was spent on something else.
-      takeWhile(([before, now]) => now <= before),
-      takeUntil(timer(maxWait)),
-    )
-    .subscribe();
+export async function pollUntilCredited() {
+  const account = getCacheAccount();
+  const end = Date.now() + maxWait;
+  let balance = getGraphqlClient().readQuery({ query })?.prepaidPointBalance?.balance ?? 0;
+  while (Date.now() < end) {
+    await new Promise((resolve) => setTimeout(resolve, pollInterval));
+    if (getCacheAccount() !== account) return;
+    // The present client: live screens replace it.
+    const answer = await getGraphqlClient()
+      .query({ query, fetchPolicy: 'network-only' })
+      .catch(() => undefined);
+    const next = answer?.data?.prepaidPointBalance?.balance ?? 0;
+    if (next > balance) return;
+    // A balance that falls was spent on something else.
+    if (answer) balance = next;
+  }
 }

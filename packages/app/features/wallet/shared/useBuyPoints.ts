@@ -4,7 +4,6 @@ import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { choosePerPlatform, getPlatform } from '~/core/device/platform';
 import { useMessage } from '~/core/messages/useMessage';
-import { useGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { ChargePrepaidPointDocument } from './ChargePrepaidPoint.generated';
 import { createPurchaseTransactionId } from './createPurchaseTransactionId';
@@ -24,7 +23,6 @@ export function useBuyPoints() {
   const { showError } = useMessage();
   const { analytics } = useAnalytics();
   const platform = getPlatform();
-  const client = useGraphqlClient();
   const [charge] = useMutation(ChargePrepaidPointDocument);
   const [pack, setPack] = useState<PointPack>();
   const [dialog, setDialog] = useState<'confirm' | 'cardMissing' | 'completed' | null>(null);
@@ -37,7 +35,7 @@ export function useBuyPoints() {
 
   async function buyInStore({ id, prepaidPointId, metadata }: PointPack) {
     await purchaseInAppProduct(metadata?.id ?? '', choosePerPlatform({ ios, android, web: '' }), user?.uid ?? '');
-    pollUntilCredited(client);
+    void pollUntilCredited();
     analytics?.track('click_purchase', { id, name: prepaidPointId, platform });
   }
 
@@ -52,7 +50,7 @@ export function useBuyPoints() {
       if (!(error instanceof UnconfirmedPurchase)) throw error;
       // The dialog closes: another confirmation would pay again, since the store has no idempotency keys.
       showError(error);
-      pollUntilCredited(client);
+      void pollUntilCredited();
       setDialog(null);
     }
   }
