@@ -2,6 +2,7 @@ import { TextInputField } from 'morvel-ui';
 import { applyServerErrors } from '~/core/forms/applyServerErrors';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
+import { FormContainer } from '~/core/frame/FormContainer';
 import { useMessage } from '~/core/messages/useMessage';
 import { useTranslator } from '~/locales/useTranslator';
 
@@ -28,7 +29,7 @@ export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAns
   );
 
   return (
-    <form id={id} noValidate onSubmit={submit}>
+    <FormContainer id={id} onSubmit={submit} sx={{ bgcolor: 'transparent' }}>
       {!noAnswer && !hidden && (
         <TextInputField
           {...form.register('answer')}
@@ -38,6 +39,6 @@ export function QuizAnswerForm({ id, noAnswer, hidden, onSubmitAnswer }: QuizAns
           inputProps={{ autoCapitalize: 'none', autoCorrect: 'off' }}
         />
       )}
-    </form>
+    </FormContainer>
   );
 }
