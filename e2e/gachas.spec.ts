@@ -61,10 +61,17 @@ test('a fan who is told of too few points can draw once some were bought on anot
   await expect(confirmButton(page)).toBeVisible();
 });
 
-test('no points are sold for a gacha that was sold out meanwhile', async ({ page, platform }) => {
+test('no points are sold for a gacha that has ended or was sold out meanwhile', async ({ page, platform }) => {
+  const day = 24 * 60 * 60_000;
+  await platform.records('Gacha', 'g-few', { endAt: Date.now() + day });
   await signIn(page, 'empty');
   await page.goto('/gachas/g-few');
   await expect(drawButton(page, 1)).toBeEnabled();
+  await page.clock.setFixedTime(Date.now() + 2 * day);
+  await drawButton(page, 1).click();
+  await expect(page.getByText('このガチャは現在ご利用いただけません')).toBeVisible();
+
+  await page.clock.setFixedTime(Date.now());
   await platform.records('Gacha', 'g-few', { remaining: 0 });
   await drawButton(page, 1).click();
   await expect(page.getByRole('button', { name: '売り切れました' })).toBeDisabled();

@@ -179,6 +179,23 @@ test('a phone sells its own store’s plan', async ({ page, platform }) => {
   expect(new Set(attempts.map(({ variables }) => variables.uuid)).size).toBe(1);
 });
 
+test('who has joined in a browser meanwhile pays nothing in the phone’s store', async ({ page, browser, baseURL }) => {
+  const phone = await simulatePhone(page, 'ios');
+  await signIn(page, 'edge');
+  await page.goto('/membership');
+  await expect(card(page, 'スタンダードプラン')).toBeVisible();
+  const other = await browser.newPage({ baseURL });
+  await signIn(other, 'edge');
+  await other.goto('/membership');
+  await confirm(other, 'ライトプラン', 'メンバーになる');
+  await expect(card(other, 'ライトプラン').getByText('入会中')).toBeVisible();
+  await other.close();
+
+  await confirm(page, 'スタンダードプラン', 'メンバーになる');
+  await expect(card(page, 'ライトプラン').getByText('入会中')).toBeVisible();
+  expect(await phone.calls('Purchases.purchaseStoreProduct')).toEqual([]);
+});
+
 test('a fan is told that the store still waits for the payment of a membership', async ({ page }) => {
   await simulatePhone(page, 'android', { 'Purchases.purchaseStoreProduct': { code: '20' } });
   await signIn(page, 'empty');

@@ -35,6 +35,7 @@ const belongings = `{
 
 test.each<[string, object, { count: number; price: number }, string]>([
   ['a stopped sale', { salesStatus: 'stopped' }, { count: 1, price: 100 }, 'ITEM_NOT_ON_SALE'],
+  ['goods after their deadline', { receptionPeriod: { startedAt: 0, endedAt: 1 } }, { count: 1, price: 100 }, 'ITEM_NOT_ON_SALE'],
   ['an item to come', { publishedAt: Date.now() + 60_000 }, { count: 1, price: 100 }, 'NOT_FOUND'],
   ['no copy', {}, { count: 0, price: 100 }, 'BAD_USER_INPUT'],
   ['an old price', {}, { count: 1, price: 99 }, 'ITEM_PRICE_CHANGED'],

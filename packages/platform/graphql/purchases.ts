@@ -1,3 +1,4 @@
+import { now } from '../world/clock.ts';
 import { type Item, isReleased, itemOrders, items } from '../world/items.ts';
 import { memberPlan } from '../world/memberships.ts';
 import { giveItem } from '../world/obtaining.ts';
@@ -68,9 +69,10 @@ export const purchaseResolvers: Resolvers = {
       const { id: userId, cryptoWallet } = viewer(context);
       const item = items.get(itemId);
       if (!item || !isReleased(item)) throw notFound();
-      const { price, salesStatus, purchaseLimitByUser, issuedNumber, purchasedNumber = 0 } = item;
+      const { price, salesStatus, receptionPeriod, purchaseLimitByUser, issuedNumber, purchasedNumber = 0 } = item;
       const count = purchaseNumber ?? 1;
       if (price === undefined || salesStatus !== 'active') throw notOnSale();
+      if (receptionPeriod && receptionPeriod.endedAt < now()) throw notOnSale();
       if (count < 1) throw wrongCount();
       if (prepaidPoint !== price) throw priceChanged();
 

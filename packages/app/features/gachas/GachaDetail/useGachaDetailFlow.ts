@@ -39,6 +39,7 @@ export function useGachaDetailFlow() {
   if (currentGacha?.isSoldOut && pointSale !== 'closed') setPointSale('closed');
 
   function tellPointShortage() {
+    if ((currentGacha?.endAt ?? Infinity) < Date.now()) return showError(t('gachaUnavailable'));
     setPointSale('tooFewPoints');
     // The fan may have bought points on another device, and others the last items: the sheet and the next tap then know it.
     const variables = { gachaTicketId, gachaId: currentGacha?.id ?? '' };

@@ -54,6 +54,8 @@ export function useJoinMembership({ artistId, checkMembership, ...options }: Joi
   async function subscribeInStore(plan: Plan) {
     const productId = getStoreProduct(plan)?.productId ?? '';
     const uuid = createId();
+    // Whoever has joined in a browser meanwhile would pay twice a month: the phone's store doesn't know of it.
+    if (await checkMembership()) return;
     await lock(uuid, 'tryLockForNativePurchaseError');
     await purchaseInAppProduct(productId, choosePerPlatform({ ...revenueCatApiKey, web: '' }), user?.uid ?? '', true);
     try {

@@ -56,6 +56,8 @@ export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemO
     if (typeof price !== 'number') return;
     // The last points may have paid for a try that was never answered.
     if (lacksPoints(price, count, purse.point) && !isPending(count)) {
+      // The fan may have joined, and others bought the last copies, since the page was opened.
+      refetch().catch(() => undefined);
       // Points can't be given back.
       if (item?.isPremium && !item.issuedArtist?.patron) return showError(t('needPatronErrorMessage'));
       analytics?.track('error_insufficientPrepaidPoint', {
@@ -63,8 +65,6 @@ export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemO
         prepaidPointId: purse.prepaidPointId,
         name: 'itemDetail',
       });
-      // Others may have bought the last copies since the page was opened.
-      refetch().catch(() => undefined);
       return setDialog('tooFewPoints');
     }
     whenIdle(() => getScreen('StoreItemPurchaseCompleteContainer').prefetch());
