@@ -156,7 +156,11 @@ test('a phone buys from its store, and the points come when the store has told o
   await expect(page.getByText('1200ポイントの購入が完了しました。')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('main').or(page.locator('.BaseLayout')).getByText('0', { exact: true }).first()).toBeVisible();
-  await expect(page.getByText('1,200', { exact: true })).toHaveCount(2);
+  // Another pack, before the points of the first have come.
+  await page.getByRole('button', { name: 'ライトパック' }).click();
+  await page.getByRole('button', { name: '購入する' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('1,500', { exact: true })).toBeVisible();
   expect(await platform.count('ChargePrepaidPoint')).toBe(0);
 
   // Without a user's id, the plug-in gives the memberships of the store's account to a user that it makes up.
@@ -197,8 +201,12 @@ test('points bought on a phone on the way to an item arrive there, however soon 
   await page.getByRole('button', { name: '購入する' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.goBack();
+  const review = page.getByRole('button', { name: '購入内容を確認する' });
+  await review.click();
+  await expect(page.getByText('ポイント残高が不足しています。')).toBeVisible();
   await expectBalance(page, '1,499');
-  await page.getByRole('button', { name: '購入内容を確認する' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await review.click();
   await expect(page.getByRole('button', { name: '購入する' })).toBeVisible();
 });
 

@@ -38,8 +38,10 @@ export function useGachaDetailFlow() {
   const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
   if (currentGacha?.isSoldOut && pointSale !== 'closed') setPointSale('closed');
 
-  function tellPointShortage() {
+  /** Offers what a draw lacks. Since the page was opened, the gacha may have ended. */
+  function offer(missing: 'points' | 'tickets') {
     if ((currentGacha?.endAt ?? Infinity) < Date.now()) return showError(t('gachaUnavailable'));
+    if (missing === 'tickets') return ticketSale.onOpen();
     setPointSale('tooFewPoints');
     // The fan may have bought points on another device, and others the last items: the sheet and the next tap then know it.
     const variables = { gachaTicketId, gachaId: currentGacha?.id ?? '' };
@@ -51,15 +53,15 @@ export function useGachaDetailFlow() {
     const opens =
       draw.findPendingDialog(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints, sellsTickets });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
-    else if (opens === 'ticketDrawer') ticketSale.onOpen();
-    else if (opens === 'pointShortage') tellPointShortage();
+    else if (opens === 'ticketDrawer') offer('tickets');
+    else if (opens === 'pointShortage') offer('points');
     else draw.onAsk(count, opens);
   }
 
   function onPayByPoints() {
     if (draw.price <= balance || draw.findPendingDialog(draw.count)) return draw.onDraw('prepaid_point');
     draw.onClose();
-    tellPointShortage();
+    offer('points');
   }
 
   return {

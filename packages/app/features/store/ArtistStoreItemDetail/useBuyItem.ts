@@ -46,7 +46,9 @@ export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemO
     if (isActive) setDialog(null);
   }, [isActive]);
 
-  if (dialog === 'tooFewPoints' && item && !decidePurchase(item, false)?.isEnabled) setDialog(null);
+  // Nothing is left, or the points that were bought on a phone have arrived.
+  const needsPoints = item && decidePurchase(item, false)?.isEnabled && lacksPoints(item.price ?? 0, order.count, purse.point);
+  if (dialog === 'tooFewPoints' && !needsPoints) setDialog(null);
 
   const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
   const isPending = (count: number) => isPaymentPending(PurchaseItemByPointDocument, variablesFor(count, item?.price ?? 0));
@@ -54,6 +56,7 @@ export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemO
   function openDialog(count: number) {
     const price = item?.price;
     if (typeof price !== 'number') return;
+    setOrder({ price, count, hasItem });
     // The last points may have paid for a try that was never answered.
     if (lacksPoints(price, count, purse.point) && !isPending(count)) {
       // The fan may have joined, and others bought the last copies, since the page was opened.
@@ -68,7 +71,6 @@ export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemO
       return setDialog('tooFewPoints');
     }
     whenIdle(() => getScreen('StoreItemPurchaseCompleteContainer').prefetch());
-    setOrder({ price, count, hasItem });
     setDialog('confirm');
   }
 

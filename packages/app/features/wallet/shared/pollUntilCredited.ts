@@ -6,24 +6,30 @@ const query = PrepaidPointBalanceDocument;
 const pollInterval = 2000;
 const maxWait = 5 * 60_000;
 
+/** Purchases whose points haven't come yet. */
+let awaited = 0;
+
 /**
  * Polls the balance until it has risen: the back end learns of a store's purchase a few seconds later. It goes on when the screen
  * is left, since fans buy points on the way to an item, but not after a sign-out.
  */
 export async function pollUntilCredited() {
+  awaited += 1;
+  // The running poll then waits for another rise.
+  if (awaited > 1) return;
   const account = getCacheAccount();
   const end = Date.now() + maxWait;
   let balance = getGraphqlClient().readQuery({ query })?.prepaidPointBalance?.balance ?? 0;
-  while (Date.now() < end) {
-    await new Promise((resolve) => setTimeout(resolve, pollInterval));
-    if (getCacheAccount() !== account) return;
+  while (awaited && getCacheAccount() === account && Date.now() < end) {
     // The present client: live screens replace it.
     const answer = await getGraphqlClient()
       .query({ query, fetchPolicy: 'network-only' })
       .catch(() => undefined);
     const next = answer?.data?.prepaidPointBalance?.balance ?? 0;
-    if (next > balance) return;
+    if (next > balance) awaited -= 1;
     // A balance that falls was spent on something else.
     if (answer) balance = next;
+    await new Promise((resolve) => setTimeout(resolve, pollInterval));
   }
+  awaited = 0;
 }
