@@ -52,11 +52,13 @@ test('a fan who is told of too few points can draw once some were bought on anot
   await page.goto('/gachas/g-point');
   await expect(page.getByText('50', { exact: true })).toBeVisible();
   await platform.records('Purse', 'user-rich', { points: 3050 });
+  await platform.next({ operation: 'PurseAndStock', hold: true });
   await drawButton(page, 1).click();
   await expect(page.getByText('ポイントが不足しています。')).toBeVisible();
+  await platform.release();
   await expect(page.getByText('3,050', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await platform.count('GachaDetail')).toBe(1);
-  await page.getByRole('button', { name: 'キャンセル' }).click();
   await drawButton(page, 1).click();
   await expect(confirmButton(page)).toBeVisible();
 });

@@ -200,7 +200,7 @@ test('points bought on a phone on the way to an item arrive there, however soon 
   await page.getByRole('button', { name: 'スタンダードパック' }).click();
   await page.getByRole('button', { name: '購入する' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await page.goBack();
+  await page.getByRole('button', { name: '戻る' }).click();
   const review = page.getByRole('button', { name: '購入内容を確認する' });
   await review.click();
   await expect(page.getByText('ポイント残高が不足しています。')).toBeVisible();

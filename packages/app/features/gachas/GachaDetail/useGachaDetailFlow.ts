@@ -8,6 +8,7 @@ import { useBuyPoints } from '~/features/wallet/shared/useBuyPoints';
 import { useTranslator } from '~/locales/useTranslator';
 import { gachaTicketId } from '../shared/gachaTicketId';
 import { PurseAndStockDocument } from '../shared/Purse.generated';
+import { priceDraws } from '../shared/priceDraws';
 import { type DrawCount, useDraw } from '../shared/useDraw';
 import { decideDraw } from './decideDraw';
 import { useCurrentGacha } from './useCurrentGacha';
@@ -36,12 +37,17 @@ export function useGachaDetailFlow() {
   const ticketSale = useTicketSale({ ...gacha, gachaId: state.gachaId, prepaidPointId, onRefusal });
   /** Selling points to a fan who lacks some: first the message that says so, then the sheet with the packs. */
   const [pointSale, setPointSale] = useState<'closed' | 'tooFewPoints' | 'open'>('closed');
-  if (currentGacha?.isSoldOut && pointSale !== 'closed') setPointSale('closed');
+  /** In points, of the draw for which the fan has too few. */
+  const [cost, setCost] = useState(0);
+  // Others have drawn the last items, or the points that were bought on a phone have arrived.
+  const isSaleOver = currentGacha?.isSoldOut || (pointSale === 'tooFewPoints' && cost <= balance);
+  if (isSaleOver && pointSale !== 'closed') setPointSale('closed');
 
   /** Offers what a draw lacks. Since the page was opened, the gacha may have ended. */
-  function offer(missing: 'points' | 'tickets') {
+  function offer(missing: 'points' | 'tickets', nextCost = 0) {
     if ((currentGacha?.endAt ?? Infinity) < Date.now()) return showError(t('gachaUnavailable'));
     if (missing === 'tickets') return ticketSale.onOpen();
+    setCost(nextCost);
     setPointSale('tooFewPoints');
     // The fan may have bought points on another device, and others the last items: the sheet and the next tap then know it.
     const variables = { gachaTicketId, gachaId: currentGacha?.id ?? '' };
@@ -54,14 +60,14 @@ export function useGachaDetailFlow() {
       draw.findPendingDialog(count) ?? decideDraw({ rollType, price, count, balance, held, sellsPoints, sellsTickets });
     if (opens === 'tellShortage') showError(t('notEnoughGachaTicket'));
     else if (opens === 'ticketDrawer') offer('tickets');
-    else if (opens === 'pointShortage') offer('points');
+    else if (opens === 'pointShortage') offer('points', priceDraws(price, count));
     else draw.onAsk(count, opens);
   }
 
   function onPayByPoints() {
     if (draw.price <= balance || draw.findPendingDialog(draw.count)) return draw.onDraw('prepaid_point');
     draw.onClose();
-    offer('points');
+    offer('points', draw.price);
   }
 
   return {

@@ -1,4 +1,4 @@
-import { getCacheAccount } from '~/data/client/account';
+import { onAccountChange } from '~/data/client/account';
 import { getGraphqlClient } from '~/data/client/useGraphqlClient';
 import { PrepaidPointBalanceDocument } from './PrepaidPointBalance.generated';
 
@@ -8,6 +8,7 @@ const maxWait = 5 * 60_000;
 
 /** Purchases whose points haven't come yet. */
 let awaited = 0;
+onAccountChange(() => void (awaited = 0));
 
 /**
  * Polls the balance until it has risen: the back end learns of a store's purchase a few seconds later. It goes on when the screen
@@ -17,10 +18,9 @@ export async function pollUntilCredited() {
   awaited += 1;
   // The running poll then waits for another rise.
   if (awaited > 1) return;
-  const account = getCacheAccount();
   const end = Date.now() + maxWait;
   let balance = getGraphqlClient().readQuery({ query })?.prepaidPointBalance?.balance ?? 0;
-  while (awaited && getCacheAccount() === account && Date.now() < end) {
+  while (awaited && Date.now() < end) {
     // The present client: live screens replace it.
     const answer = await getGraphqlClient()
       .query({ query, fetchPolicy: 'network-only' })
