@@ -46,8 +46,8 @@ export function useBuyItem({ item, artistId, purse, hasItem, refetch }: BuyItemO
     if (isActive) setDialog(null);
   }, [isActive]);
 
-  // Nothing is left, or the points that were bought on a phone have arrived.
   const needsPoints = item && decidePurchase(item, false)?.isEnabled && lacksPoints(item.price ?? 0, order.count, purse.point);
+  // Nothing is left, or the points that were bought on a phone have arrived.
   if (dialog === 'tooFewPoints' && !needsPoints) setDialog(null);
 
   const variablesFor = (purchaseNumber: number, prepaidPoint: number) => ({ itemId, purchaseNumber, prepaidPoint });
