@@ -45,7 +45,7 @@ export function OwnedItemActionBar(props: OwnedItemActionBarProps) {
         <ItemActionButton
           icon={Icons.Mission}
           label={t('mission')}
-          href={generatePath(routerPages.ItemMissions, { artistId, itemId })}
+          href={artistId ? generatePath(routerPages.ItemMissions, { artistId, itemId }) : undefined}
           disabled={!relatedMissions?.length}
           badge={relatedMissions?.some(({ label }) => label === 'new') && <Box sx={newMark} />}
         />
