@@ -3,7 +3,9 @@ import { Icons, MenuListItem } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { useRouter } from '~/core/router/useRouter';
+import { useQuery } from '~/data/client/useQuery';
 import { useTranslator } from '~/locales/useTranslator';
+import { ManagementDocument } from './Management.generated';
 
 const { modules } = EnvironmentConfig;
 
@@ -16,13 +18,16 @@ const entries = [
 export function ManagementTemplate() {
   const { t } = useTranslator('management');
   const { routerPages } = useRouter();
+  // Posts lead to an artist's plans also without the module, and members have to find the way out.
+  const { data } = useQuery(ManagementDocument, { skip: modules.membership });
+  const isMember = !!data?.user?.organizationPatrons?.length;
 
   return (
     <PageFrame page="Management" header={{ title: t('title') }}>
       <List disablePadding>
         {entries.map(
           ({ title, to, Icon, shown, divider }) =>
-            shown && (
+            (shown || (isMember && to === 'MembershipManagement')) && (
               <MenuListItem
                 key={title}
                 title={t(title)}
