@@ -48,6 +48,16 @@ test.each([{ isPublished: false }, { isDeleted: true }])('owners can still read 
   expect((await platform.ask(read)).item).toBeNull();
 });
 
+test.each([{ isPublished: false }, { isDeleted: true }])(
+  'a printed code still opens an item with %o, and no other',
+  async (set) => {
+    await platform.control('records', { type: 'Item', id: 'i-qr', set });
+    const read = 'query ($serialId: ID!) { item(id: "i-qr") { serial(id: $serialId) { id } } }';
+    expect(await platform.ask(read, { serialId: 'qr-a' })).toEqual({ item: { serial: { id: 'qr-a' } } });
+    for (const serialId of ['qr-z', 'qr-f']) expect(await platform.ask(read, { serialId })).toEqual({ item: null });
+  },
+);
+
 test('everybody sees the images set in a profile, and only owners get the original', async () => {
   const read = `{
     wall: item(id: "i-wallpaper") { wallpaperResources { wallpaperResource { uri mediumUri smallUri } } }

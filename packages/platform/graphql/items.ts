@@ -138,7 +138,11 @@ const itemComments = createCommentResolvers('Item', findItem);
 
 export const itemResolvers: Resolvers = {
   Query: {
-    item: (_: unknown, { id }: { id: string }, context) => findItem(id, context),
+    /** Whoever has the code of a copy can claim it, also when the item is hidden by now. */
+    item(_: unknown, { id }: { id: string }, context, { variableValues }) {
+      const isClaim = serials.get(String(variableValues.serialId))?.itemId === id;
+      return isClaim ? items.get(id) : findItem(id, context);
+    },
     itemComment: itemComments.comment,
     portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>
       userItem(userId ?? viewerId(context), id),
