@@ -137,6 +137,19 @@ test('a phone records what its store has sold, with the lock that one attempt ho
   expect(await lock('two')).toBe(true);
 });
 
+test('an artist who leaves takes no more members, and no further fee by card', async () => {
+  const [rich, edge, artist] = [await platform.signIn('rich'), await platform.signIn('edge'), await platform.signIn('artist')];
+  await act(rich, 'downgradeSubscriptionPlan', 'plan-light');
+  await artist('mutation { deactivateUser(inputs: { reasonNumber: 1 }) { id } }');
+  await expect(join(edge, 'plan-light')).rejects.toMatchObject({ extensions: { errorCode: 'PLAN_CLOSED' } });
+  expect(planOf('rich')).toBe('plan-standard');
+  await platform.control('clock', { advanceMs: 40 * day });
+  expect(planOf('rich')).toBeUndefined();
+  expect(paid('user-rich')).toEqual([]);
+  // Sold by a phone's store, which goes on.
+  expect(planOf('other')).toBe('plan-light');
+});
+
 test('a fan sees nobody else’s memberships', async () => {
   const ask = await platform.signIn('edge');
   expect(await ask('{ user(id: "user-rich") { organizationPatrons { id } } }')).toEqual({ user: { organizationPatrons: null } });
