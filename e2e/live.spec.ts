@@ -626,6 +626,15 @@ test('a stream for members that is over sells no membership', async ({ page, pla
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('an artist opens her own stream for members from her home', async ({ page, platform }) => {
+  await platform.records('LiveStream', 'evening', { ...stream, isPremium: true });
+  await signIn(page, 'artist');
+  await page.goto('/home');
+  await page.getByRole('link', { name: 'LIVE', exact: true }).click();
+  await expect(page.getByPlaceholder('コメントを入力')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a tab left open after the stream asks no more whether it runs', async ({ page, platform }) => {
   await platform.records('LiveStream', 'evening', stream);
   await signIn(page, 'rich');

@@ -78,7 +78,9 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await expectPlans(page, ['未入会', null], ['未入会', null], ['入会中', null]);
   await expect(card(page, 'プレミアムプラン')).toContainText('まで利用できます。');
 
-  await page.goto('/manage/membership');
+  // This build sells no memberships on its home; who has one finds it all the same.
+  await page.goto('/manage');
+  await page.getByRole('link', { name: 'メンバーシップ管理' }).click();
   await expect(card(page, 'Lirel')).toContainText('プレミアムプラン');
   await expect(card(page, 'Lirel')).toContainText('まで利用できます。');
 });
@@ -115,6 +117,22 @@ test('whoever can’t pay yet is led to where they can', async ({ page, platform
   await dialog(page).getByRole('link', { name: '支払い方法の登録へ' }).click();
   await page.waitForURL('**/setting/paymentDetail');
   expect(await platform.count('startSubscription')).toBe(0);
+});
+
+test('an artist can’t join her own plans, and opens a thread for her members all the same', async ({ page }) => {
+  await signIn(page, 'artist');
+  await page.goto('/manage');
+  await expect(page.getByRole('link', { name: '配送管理' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'メンバーシップ管理' })).toHaveCount(0);
+  await page.goto('/membership');
+  await expect(card(page, 'ライトプラン').getByRole('button')).toBeDisabled();
+  await page.goto('/threads/create');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByPlaceholder('タイトルを入力').fill('メンバーのみなさんへ');
+  await page.locator('textarea[name=description]').fill('いつもありがとう');
+  await page.getByRole('switch').click();
+  await page.getByRole('button', { name: '公開' }).click();
+  await expect(page.getByRole('article').filter({ hasText: 'メンバーのみなさんへ' })).toContainText('公式');
 });
 
 test('a refused or unanswered payment says so, is never made twice, and leaves the true state on the screen', async ({

@@ -63,7 +63,7 @@ export const threadChangeResolvers: Resolvers = {
         authorId,
         thumbnail: null,
         ...readInput(inputs, authorId),
-        isOfficial: false,
+        isOfficial: authorId === artistId,
         isArchived: false,
         createdAt: now(),
       });

@@ -15,7 +15,6 @@ interface Source {
   monthsSince: (time: number) => number;
   /** For texts with a date: recomputes the field as time passes, and when the language changes. */
   dependOnClock: (time: number) => void;
-  viewerId: () => string | undefined;
   /** Those of the query that reads the field. */
   variables: Record<string, unknown> | undefined;
 }
@@ -76,10 +75,6 @@ export function localFieldPolicies(fields: CacheRules['fields'] = {}): TypePolic
           return DateUtil.diff(moment, 'month');
         },
         dependOnClock: (moment) => dependOnClock(options, moment),
-        viewerId: () => {
-          const viewer = options.readField<Reference>('user', { __ref: 'ROOT_QUERY' });
-          return viewer && options.readField<string>('id', viewer);
-        },
         variables: options.variables,
       });
     };

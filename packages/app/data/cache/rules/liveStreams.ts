@@ -1,3 +1,4 @@
+import { getCacheAccount } from '../../client/account';
 import { DateUtil } from '../../dates/DateUtil';
 import type { CacheRules } from '../CacheRules';
 import type { Change } from '../Change';
@@ -11,9 +12,9 @@ export const liveStreams: CacheRules = {
       formattedCommentCount: amount('commentCount'),
       formattedSubscriberCount: amount('subscriberCount'),
       formattedTipTotal: amount('tipTotal'),
-      isAccessible: ({ get, viewerId }) => {
+      isAccessible: ({ get }) => {
         const artist = get<CacheRecord>('artist');
-        return !get('isPremium') || !!get('patron', artist) || (!!artist && viewerId() === get('id', artist));
+        return !get('isPremium') || !!get('patron', artist) || (!!artist && getCacheAccount() === get('id', artist));
       },
       liveStreamDuration: ({ get }) => {
         const [start, end] = [get<number>('startedAt'), get<number>('endedAt')];

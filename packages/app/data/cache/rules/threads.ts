@@ -1,4 +1,5 @@
 import type { Reference } from '@apollo/client';
+import { getCacheAccount } from '../../client/account';
 import { ArtistThreadChannelCategoryFilter, ArtistThreadChannelOrderBy, ThreadChannelStatus } from '../../types/schema.generated';
 import type { CacheRules } from '../CacheRules';
 import { type Change, removeRecord, root } from '../Change';
@@ -62,7 +63,7 @@ export const threads: CacheRules = {
   fields: {
     ArtistThreadChannel: {
       formattedCreatedAt: timeAgo('createdAt'),
-      isAccessible: ({ get, viewerId }) => !get('isPremium') || (!!get('artistId') && viewerId() === get('artistId')),
+      isAccessible: ({ get }) => !get('isPremium') || (!!get('artistId') && getCacheAccount() === get('artistId')),
     },
   },
   merges: {

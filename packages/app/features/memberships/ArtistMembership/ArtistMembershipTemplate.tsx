@@ -59,7 +59,7 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                         plan={plan}
                         patron={patron}
                         loading={state.acts.upgrade.pricedPlanId === plan.planId}
-                        disabled={!state.isPriceKnown}
+                        disabled={state.isDisabled}
                         onClickButton={handleLoginModal(() => actions.onClickPlan(plan))}
                       />
                     ))}

@@ -74,8 +74,8 @@ export function useArtistMembership() {
       plans: subscription?.plans?.filter(isSoldHere),
       fallbackHost: getStoreFallbackHost(subscription),
       patron,
-      /** For guests there is no price to wait for: the button asks them to log in. */
-      isPriceKnown: !user || isPriceKnown,
+      /** Until the price is known, and for artists, who can't join their own plans. Guests' buttons ask them to log in. */
+      isDisabled: !!user && (!isPriceKnown || (user.uid === artistId && !patron)),
       acts,
       isCardMissing,
     },

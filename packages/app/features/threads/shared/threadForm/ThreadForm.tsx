@@ -14,12 +14,12 @@ interface ThreadFormProps {
   id: string;
   form: UseFormReturn<ThreadFormValues>;
   userId: string | undefined;
-  hasPatron: boolean;
+  hasMembersOnlySwitch: boolean;
   isStored: boolean;
   onSubmit: FormEventHandler;
 }
 
-export function ThreadForm({ id, form, userId, hasPatron, isStored, onSubmit }: ThreadFormProps) {
+export function ThreadForm({ id, form, userId, hasMembersOnlySwitch, isStored, onSubmit }: ThreadFormProps) {
   const { t } = useTranslator('threadCreate');
   const { register, formState } = form;
   const { errors, defaultValues } = formState;
@@ -48,7 +48,7 @@ export function ThreadForm({ id, form, userId, hasPatron, isStored, onSubmit }: 
       <Box role="group" aria-labelledby={`${id}-category`}>
         <ThreadCategoryTags category={category} onChange={(value) => set('category', value)} />
       </Box>
-      {hasPatron && (
+      {hasMembersOnlySwitch && (
         <MembersOnlySwitch checked={isPremium} onChange={isStored ? undefined : (checked) => set('isPremium', checked)} />
       )}
     </Box>

@@ -74,7 +74,7 @@ export function ThreadFormScreen(props: ThreadFormScreenProps) {
           id={formId}
           form={form}
           userId={user?.id}
-          hasPatron={!!artist?.patron?.id}
+          hasMembersOnlySwitch={!!artist?.patron?.id || user?.id === artistId}
           isStored={!!record}
           onSubmit={submit}
         />
