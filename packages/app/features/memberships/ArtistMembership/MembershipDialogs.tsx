@@ -31,7 +31,7 @@ export function MembershipDialogs({ state, onCloseCardMissing }: ViewProps<typeo
       <ConfirmDialog
         {...join}
         title={t('confirm')}
-        content={`${t('confirmContent', { price: join.subject?.amount ?? 0 })}\n\n${t('renewalNote')}`}
+        content={`${t('confirmContent', { price: join.subject?.amount ?? 0 })}\n\n${t('joinNote')}`}
         cancelText={cancelText}
         confirmText={t('becomeMember')}
       />
