@@ -24,6 +24,7 @@ export function UserProfileTemplate({ state }: ViewProps<typeof useUserProfile>)
     <SafeAreaContainer isFullScreenPage>
       <BaseLayout isFullScreen failure={failure} header={failure && { back: true, sx: { mt: safeAreaStyles.safeAreaTop } }}>
         <PageMeta title={[user?.displayName ?? routerNames.UserProfile]} />
+        <meta name="robots" content="noindex, nofollow" />
         <UserProfileHero isCustom={state.isCustom} user={user} />
         <Stack spacing={7} sx={{ pt: 5, pb: 9 }}>
           <ProfileIdentity
