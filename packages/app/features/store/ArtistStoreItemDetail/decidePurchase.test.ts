@@ -14,6 +14,7 @@ test.each([
   ['one below the limit', { ...item, purchaseLimitByUser: 3, purchasedByPointNumber: 2 }, 'openPurchase', true],
   ['at the limit', { ...item, purchaseLimitByUser: 3, purchasedByPointNumber: 3 }, 'purchased', false],
   ['free, at the limit', { ...item, price: 0, purchaseLimitByUser: 1, purchasedByPointNumber: 1 }, 'earned', false],
+  ['one that is not published', { ...item, isPublished: false }, 'openPurchase', false],
   ['an NFT item before all else', { ...item, price: 0, nft, issuedNumber: 1, purchasedNumber: 1 }, 'openPurchase', false],
 ] as const)('%s', (_, given, label, isEnabled) => {
   expect(decidePurchase(given, true)).toEqual({ label, isEnabled });
@@ -36,7 +37,6 @@ test('points that are just enough buy all copies', () => {
 test.each([
   ['a stopped sale', { ...item, salesStatus: SalesStatus.Stopped }],
   ['an item that was never for sale', { ...item, price: null }],
-  ['an item that is hidden by now', { ...item, isPublished: false }],
   ['goods whose delivery can no longer be asked for', { ...item, receptionPeriod: { endedAt: Date.now() - 1 } }],
 ])('%s has no button', (_, given) => {
   expect(decidePurchase(given, false)).toBeNull();

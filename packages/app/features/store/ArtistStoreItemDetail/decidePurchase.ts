@@ -37,13 +37,13 @@ export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isPen
   const isPaid = !!item.price;
   // An item that costs nothing has the price 0; an item that was never for sale has none.
   if (item.salesStatus === SalesStatus.Stopped || typeof item.price !== 'number') return null;
-  // Owners still see an item that its artist has hidden.
-  if (item.isPublished === false || (item.receptionPeriod?.endedAt ?? Infinity) < Date.now()) return null;
+  if ((item.receptionPeriod?.endedAt ?? Infinity) < Date.now()) return null;
   if (item.nft?.chains && isWalletMissing) return { label: 'openPurchase', isEnabled: false } as const;
   if (purchaseLimitByUser && purchaseLimitByUser <= (item.purchasedByPointNumber ?? 0)) {
     return { label: isPaid ? 'purchased' : 'earned', isEnabled: false } as const;
   }
   const isSoldOut = !!issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0);
   if (isSoldOut && !isPending) return { label: 'soldOut', isEnabled: false } as const;
-  return { label: isPaid ? 'openPurchase' : 'openAcquire', isEnabled: true } as const;
+  // Its artist sees an item before publishing it, and owners after it was hidden.
+  return { label: isPaid ? 'openPurchase' : 'openAcquire', isEnabled: item.isPublished !== false } as const;
 }
