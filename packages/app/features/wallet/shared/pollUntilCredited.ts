@@ -21,6 +21,8 @@ export async function pollUntilCredited() {
   const end = Date.now() + maxWait;
   let balance = getGraphqlClient().readQuery({ query })?.prepaidPointBalance?.balance ?? 0;
   while (awaited && Date.now() < end) {
+    // First, so that a phone that was put away meanwhile asks once more when it wakes.
+    await new Promise((resolve) => setTimeout(resolve, pollInterval));
     // The present client: live screens replace it.
     const answer = await getGraphqlClient()
       .query({ query, fetchPolicy: 'network-only' })
@@ -29,7 +31,6 @@ export async function pollUntilCredited() {
     if (next > balance) awaited -= 1;
     // A balance that falls was spent on something else.
     if (answer) balance = next;
-    await new Promise((resolve) => setTimeout(resolve, pollInterval));
   }
   awaited = 0;
 }
