@@ -87,7 +87,7 @@ const special: Seed[] = [
   { id: 'i-ticket-gone', title: 'お見送り会 参加券', type: 'ticket', thumbnailType: 'square', ticket },
   { id: 'i-ticket-old', title: '前夜祭 入場券', type: 'ticket', thumbnailType: 'square', ticket },
   { id: 'i-plain', title: '名もない星屑', type: 'image', description: null, back: null, rarityId: null, issuedNumber: null },
-  { id: 'i-owners', title: 'みんなの一等星', type: 'image', rarityId: 'rare', issuedNumber: 65 },
+  { id: 'i-owners', title: 'みんなの一等星', type: 'image', rarityId: 'rare' },
   { id: 'i-want', title: 'ずっと探していた星', type: 'image', rarityId: 'superrare', issuedNumber: 30 },
   { id: 'i-nobody', title: 'まだ名もない星', type: 'image', rarityId: 'superrare', issuedNumber: 10 },
   { id: 'i-qr', title: '会場限定 きらめき', type: 'image', rarityId: 'superrare', issuedNumber: 6 },
