@@ -630,7 +630,9 @@ test('an artist opens her own stream for members from her home', async ({ page, 
   await platform.records('LiveStream', 'evening', { ...stream, isPremium: true });
   await signIn(page, 'artist');
   await page.goto('/home');
+  const detail = waitForAnswer(page, 'LiveDetail');
   await page.getByRole('link', { name: 'LIVE', exact: true }).click();
+  await detail;
   await expect(page.getByPlaceholder('コメントを入力')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

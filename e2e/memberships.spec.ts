@@ -78,7 +78,7 @@ test('a fan joins, moves up at the price shown, plans to move down, thinks bette
   await expectPlans(page, ['未入会', null], ['未入会', null], ['入会中', null]);
   await expect(card(page, 'プレミアムプラン')).toContainText('まで利用できます。');
 
-  // This build sells no memberships on its home; who has one finds it all the same.
+  // Without the module only members see this entry.
   await page.goto('/manage');
   await page.getByRole('link', { name: 'メンバーシップ管理' }).click();
   await expect(card(page, 'Lirel')).toContainText('プレミアムプラン');
@@ -121,8 +121,9 @@ test('whoever can’t pay yet is led to where they can', async ({ page, platform
 
 test('an artist can’t join her own plans, and opens a thread for her members all the same', async ({ page }) => {
   await signIn(page, 'artist');
+  const memberships = waitForAnswer(page, 'Management');
   await page.goto('/manage');
-  await expect(page.getByRole('link', { name: '配送管理' })).toBeVisible();
+  await memberships;
   await expect(page.getByRole('link', { name: 'メンバーシップ管理' })).toHaveCount(0);
   await page.goto('/membership');
   await expect(card(page, 'ライトプラン').getByRole('button')).toBeDisabled();

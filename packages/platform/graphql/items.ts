@@ -138,10 +138,10 @@ const itemComments = createCommentResolvers('Item', findItem);
 
 export const itemResolvers: Resolvers = {
   Query: {
-    /** Whoever has the code of a copy can claim it, also when the item is hidden by now. */
+    /** A hidden item still opens with the code of a copy, which `QRcodeGetItem` sends as `serialId`. */
     item(_: unknown, { id }: { id: string }, context, { variableValues }) {
-      const isClaim = serials.get(String(variableValues.serialId))?.itemId === id;
-      return isClaim ? items.get(id) : findItem(id, context);
+      const hasCode = serials.get(String(variableValues.serialId))?.itemId === id;
+      return hasCode ? items.get(id) : findItem(id, context);
     },
     itemComment: itemComments.comment,
     portfolio: (_: unknown, { id, userId }: { id: string; userId?: string | null }, context) =>

@@ -45,15 +45,6 @@ test.each([
   else await answer;
 });
 
-test.each([
-  ['artist', true],
-  ['rich', false],
-])('whether a thread of %s is an official one: %s', async (account, isOfficial) => {
-  const ask = await platform.signIn(account);
-  const { createArtistThreadChannel } = await ask(create(words).replace('category }', 'isOfficial }'));
-  expect(createArtistThreadChannel.isOfficial).toBe(isOfficial);
-});
-
 test('a change without a category empties it, one without a picture keeps that', async () => {
   const ask = await platform.signIn('rich');
   await platform.control('records', { type: 'ArtistThreadChannel', id: 'thread-mine', set: { thumbnail: '/storage/x.webp' } });

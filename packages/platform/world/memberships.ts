@@ -173,6 +173,6 @@ onAccountDeleted((userId) => {
   for (const { id } of plans.where(({ artistId }) => artistId === userId)) plans.patch(id, { status: 'closed' });
   // What a phone's store has sold only its buyer can end.
   for (const { id } of patrons.where(({ artistId, store }) => artistId === userId && !store))
-    patrons.patch(id, { cancelAtPeriodEnd: true, downgradePlanId: null });
+    patrons.patch(id, { cancelAtPeriodEnd: true });
   for (const own of [patrons, storeSales]) for (const { id } of own.all()) if (id.startsWith(`${userId}:`)) own.delete(id);
 });

@@ -59,7 +59,7 @@ export function ArtistMembershipTemplate({ state, ...actions }: ViewProps<typeof
                         plan={plan}
                         patron={patron}
                         loading={state.acts.upgrade.pricedPlanId === plan.planId}
-                        disabled={state.isDisabled}
+                        disabled={state.areButtonsDisabled}
                         onClickButton={handleLoginModal(() => actions.onClickPlan(plan))}
                       />
                     ))}

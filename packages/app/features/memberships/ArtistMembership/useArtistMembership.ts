@@ -74,8 +74,8 @@ export function useArtistMembership() {
       plans: subscription?.plans?.filter(isSoldHere),
       fallbackHost: getStoreFallbackHost(subscription),
       patron,
-      /** Until the price is known, and for artists, who can't join their own plans. Guests' buttons ask them to log in. */
-      isDisabled: !!user && (!isPriceKnown || (user.uid === artistId && !patron)),
+      /** Until the price is known, and for the artist herself, unless she has joined already. Guests are asked to log in. */
+      areButtonsDisabled: !!user && (!isPriceKnown || (user.uid === artistId && !patron)),
       acts,
       isCardMissing,
     },

@@ -23,8 +23,9 @@ export function UserProfileTemplate({ state }: ViewProps<typeof useUserProfile>)
   return (
     <SafeAreaContainer isFullScreenPage>
       <BaseLayout isFullScreen failure={failure} header={failure && { back: true, sx: { mt: safeAreaStyles.safeAreaTop } }}>
-        <PageMeta title={[user?.displayName ?? routerNames.UserProfile]} />
-        <meta name="robots" content="noindex, nofollow" />
+        <PageMeta title={[user?.displayName ?? routerNames.UserProfile]}>
+          <meta name="robots" content="noindex, nofollow" />
+        </PageMeta>
         <UserProfileHero isCustom={state.isCustom} user={user} />
         <Stack spacing={7} sx={{ pt: 5, pb: 9 }}>
           <ProfileIdentity

@@ -18,7 +18,7 @@ const entries = [
 export function ManagementTemplate() {
   const { t } = useTranslator('management');
   const { routerPages } = useRouter();
-  // Posts lead to an artist's plans also without the module, and members have to find the way out.
+  // Posts lead to an artist's plans also without the module, and members need this entry to end theirs.
   const { data } = useQuery(ManagementDocument, { skip: modules.membership });
   const isMember = !!data?.user?.organizationPatrons?.length;
 

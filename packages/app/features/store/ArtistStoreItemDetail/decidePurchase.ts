@@ -44,6 +44,6 @@ export function decidePurchase(item: ItemOnSale, isWalletMissing: boolean, isPen
   }
   const isSoldOut = !!issuedNumber && issuedNumber <= (item.purchasedNumber ?? 0);
   if (isSoldOut && !isPending) return { label: 'soldOut', isEnabled: false } as const;
-  // Its artist sees an item before publishing it, and owners after it was hidden.
+  // An unpublished item can't be bought: only its artist and its owners see it.
   return { label: isPaid ? 'openPurchase' : 'openAcquire', isEnabled: item.isPublished !== false } as const;
 }

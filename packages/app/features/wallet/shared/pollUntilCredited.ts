@@ -21,7 +21,7 @@ export async function pollUntilCredited() {
   const end = Date.now() + maxWait;
   let balance = getGraphqlClient().readQuery({ query })?.prepaidPointBalance?.balance ?? 0;
   while (awaited && Date.now() < end) {
-    // First, so that a phone that was put away meanwhile asks once more when it wakes.
+    // Before the query, so that a phone that was put away meanwhile still sends one when it wakes.
     await new Promise((resolve) => setTimeout(resolve, pollInterval));
     // The present client: live screens replace it.
     const answer = await getGraphqlClient()

@@ -46,7 +46,7 @@ export function OwnedItemActionBar(props: OwnedItemActionBarProps) {
           icon={Icons.Mission}
           label={t('mission')}
           href={artistId ? generatePath(routerPages.ItemMissions, { artistId, itemId }) : undefined}
-          disabled={!relatedMissions?.length}
+          disabled={!artistId || !relatedMissions?.length}
           badge={relatedMissions?.some(({ label }) => label === 'new') && <Box sx={newMark} />}
         />
       </Stack>
