@@ -141,6 +141,7 @@ test('an artist who leaves takes no more members, and no further fee by card', a
   const [edge, artist] = [await platform.signIn('edge'), await platform.signIn('artist')];
   await artist('mutation { deactivateUser(inputs: { reasonNumber: 1 }) { id } }');
   await expect(join(edge, 'plan-light')).rejects.toMatchObject({ extensions: { errorCode: 'PLAN_CLOSED' } });
+  expect((await sell('user-edge', 'ios.membership.light')).status).toBe(404);
   expect(planOf('rich')).toBe('plan-standard');
   await platform.control('clock', { advanceMs: 40 * day });
   expect(planOf('rich')).toBeUndefined();

@@ -170,7 +170,9 @@ export function takeSoldMembership(userId: string, productId: string): Patron | 
 }
 
 onAccountDeleted((userId) => {
-  for (const { id } of plans.where(({ artistId }) => artistId === userId)) plans.patch(id, { status: 'closed' });
+  // Without a product on phones, whose stores would go on selling it.
+  for (const { id } of plans.where(({ artistId }) => artistId === userId))
+    plans.patch(id, { status: 'closed', appstore: undefined, playstore: undefined });
   // What a phone's store has sold only its buyer can end.
   for (const { id } of patrons.where(({ artistId, store }) => artistId === userId && !store))
     patrons.patch(id, { cancelAtPeriodEnd: true });
