@@ -4,15 +4,15 @@ import { useRouter } from '~/core/router/useRouter';
 import { MembersOnlyLiveDialog } from '~/features/live/shared/MembersOnlyLiveDialog';
 import type { useArtistTop } from './useArtistTop';
 
-type LiveButtonProps = Pick<ReturnType<typeof useArtistTop>['state'], 'artist' | 'currentUser' | 'liveStream'>;
+type LiveButtonProps = Pick<ReturnType<typeof useArtistTop>['state'], 'artist' | 'artistId' | 'currentUser' | 'liveStream'>;
 
 /** A link to the artist's live stream. If that is for members only, other fans get a dialog that says so. */
-export function LiveButton({ artist, currentUser, liveStream }: LiveButtonProps) {
+export function LiveButton({ artist, artistId, currentUser, liveStream }: LiveButtonProps) {
   const { routerPages, generatePath } = useRouter();
   const [open, setOpen] = useState(false);
   if (!liveStream) return null;
 
-  const isClosed = liveStream.isPremium && !artist?.patron && currentUser?.uid !== artist?.id;
+  const isClosed = liveStream.isPremium && !artist?.patron && currentUser?.uid !== artistId;
   const linkOrDialog = isClosed
     ? { 'aria-haspopup': 'dialog' as const, onClick: () => setOpen(true) }
     : { href: generatePath(routerPages.LiveDetail, { liveStreamId: liveStream.id }) };
