@@ -49,7 +49,7 @@ test('a post waits for its moment, can be moved until then, and is told to follo
   expect(kept.updatePost).toEqual({ ...audience, content: 'こんばんは', status: 'published', publishedAt: publishedAt + hour });
 });
 
-test('only its artist changes or deletes a post', async () => {
+test('only its artist changes or deletes a post, and with it go its notifications', async () => {
   const remove = 'mutation { deletePost(postId: "post-images") { id replyCount } }';
   const edit = { id: 'post-images', inputs: { content: 'x' } };
   const [fan, other, artist] = [await platform.signIn('rich'), await platform.signIn('other'), await platform.signIn('artist')];
@@ -57,6 +57,11 @@ test('only its artist changes or deletes a post', async () => {
     await expect(ask(remove)).rejects.toThrow();
     await expect(ask(update, edit)).rejects.toThrow();
   }
+  const { notifications } = await import('../world/notifications.ts');
+  const links = () => notifications.all().map(({ link }) => link);
+  expect(links()).toContain('/posts/post-images');
   await artist(remove);
   expect((await fan('{ post(id: "post-images") { id } }')).post).toBeNull();
+  expect(links()).not.toContain('/posts/post-images');
+  expect(links()).toContain('/posts/post-image');
 });

@@ -1,6 +1,7 @@
 import { keepUpload } from '../storage/uploads.ts';
 import { now } from '../world/clock.ts';
 import { plans } from '../world/memberships.ts';
+import { notifications } from '../world/notifications.ts';
 import { isScheduled, type Post, postReplies, posts } from '../world/posts.ts';
 import { newId } from '../world/store.ts';
 import { type Context, type Resolvers, viewerArtist } from './context.ts';
@@ -108,6 +109,7 @@ export const artistPostResolvers: Resolvers = {
     deletePost(_: unknown, { postId }: { postId: string }, context) {
       const post = requireOwnPost(postId, context);
       for (const { id } of postReplies.where((reply) => reply.postId === postId)) postReplies.delete(id);
+      for (const { id } of notifications.where(({ link }) => link === `/posts/${postId}`)) notifications.delete(id);
       posts.delete(postId);
       return post;
     },

@@ -101,6 +101,11 @@ export class Change<Arguments = unknown> {
     this.updateEdges(target, field, where, (edges) => withoutRows(edges, isSame));
   }
 
+  /** Has the next answer replace a list as a whole. Until then its rows stay. */
+  renewList(target: CacheRecord, field: string) {
+    this.updateEdges(target, field, undefined, (edges) => edges.map((edge) => ({ ...edge, isPutAhead: true })));
+  }
+
   count(target: CacheRecord, field: string, difference: 1 | -1) {
     this.update<number>(target, field, (value) => Math.max(0, (value ?? 0) + difference));
   }

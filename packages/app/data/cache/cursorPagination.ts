@@ -6,7 +6,10 @@ export interface StoredEdge {
   __typename?: string;
   cursor?: string | null;
   node?: Reference | StoreObject | null;
-  /** Prepended by a mutation. Rows that were never loaded may belong between it and the next one. */
+  /**
+   * Prepended by a mutation: rows that were never loaded may belong between it and the next one. In a list that a mutation has
+   * outdated, all rows are marked. A first page that ends with such a row replaces the list.
+   */
   isPutAhead?: boolean;
 }
 

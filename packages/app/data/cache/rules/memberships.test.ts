@@ -1,17 +1,9 @@
 import { gql } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
-import { day, list, type Merge, nodes, now, record, ref, root, testFields, testMerges, viewer } from './testing';
+import { day, list, now, record, ref, root, showing, testFields, testMerges, viewer } from './testing';
 
 testFields([['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2]]);
-
-const unlock = (mutation: string): Merge => ({
-  start: { ...root({ 'artist({"id":"x"})': ref('Artist:x') }), ...record('Artist:x', { 'posts:{}': list() }) },
-  mutation: `${mutation}(artistId: "x", planId: "p") { id artistId }`,
-  answer: { __typename: 'Patron', id: 'm', artistId: 'x' },
-  query: `{ artist(id: "x") { id posts ${nodes} } }`,
-  shows: { artist: expect.not.objectContaining({ posts: expect.anything() }) },
-});
 
 testMerges({
   'a new membership': {
@@ -28,10 +20,27 @@ testMerges({
     query: '{ artist(id: "x") { patron { id } } }',
     shows: { artist: { patron: { id: 'm' } } },
   },
-  'posts that were locked, once somebody has joined': unlock('startSubscription'),
-  'posts that were locked, once somebody has joined in a phone’s store': unlock('createIapSubscription'),
-  'posts that were locked, once a dearer plan may open them': unlock('upgradeSubscriptionPlan'),
 });
+
+test.each(['startSubscription', 'createIapSubscription', 'upgradeSubscriptionPlan'])(
+  '%s keeps the artist’s posts until the next answer, which replaces them all: locked ones may be open now',
+  (mutation) => {
+    const cache = createCache();
+    const query = gql`{ artist(id: "x") { id posts { edges { node { id } } pageInfo { hasNextPage endCursor } } } }`;
+    const answer = (...ids: string[]) => {
+      const edges = ids.map((id) => ({ __typename: 'Edge', node: { __typename: 'Post', id } }));
+      const pageInfo = { __typename: 'PageInfo', hasNextPage: true, endCursor: ids.at(-1) };
+      const posts = { __typename: 'PageResult', edges, pageInfo };
+      cache.writeQuery({ query, data: { artist: { __typename: 'Artist', id: 'x', posts } } });
+    };
+    answer('a', 'b', 'c');
+    const result = { [mutation]: { __typename: 'Patron', id: 'm', artistId: 'x' } };
+    cache.write({ dataId: 'ROOT_MUTATION', query: gql`mutation { ${mutation} { id artistId } }`, result });
+    expect(cache.readQuery({ query })).toMatchObject({ artist: { posts: showing('a', 'b', 'c') } });
+    answer('a', 'b');
+    expect(cache.readQuery({ query })).toMatchObject({ artist: { posts: showing('a', 'b') } });
+  },
+);
 
 test.each([
   ['no membership', null, 300, 'unjoined'],

@@ -39,13 +39,13 @@ const mergePlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exis
   );
 };
 
-/** Evicts the artist's posts, since locked ones may be open now. Opening the list alone would refetch only its first page. */
-function evictPosts(change: Change) {
-  change.evictField(change.record('Artist', change.read('artistId')), 'posts');
+/** Has the artist's posts loaded anew, also those after the first page: locked ones may be open now. */
+function renewPosts(change: Change) {
+  change.renewList(change.record('Artist', change.read('artistId')), 'posts');
 }
 
 function join(change: Change) {
-  evictPosts(change);
+  renewPosts(change);
   const artist = change.record('Artist', change.read('artistId'));
   change.update(artist, 'patron', (patron, { userId }) => (userId === undefined ? change.result : patron));
   change.update<Reference[]>(change.read<Reference>('user'), 'organizationPatrons', (patrons) => [
@@ -75,6 +75,6 @@ export const memberships: CacheRules = {
       },
     },
   },
-  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: evictPosts },
+  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: renewPosts },
   policies: { Anything: { fields: { plans: { merge: mergePlans } } } },
 };
