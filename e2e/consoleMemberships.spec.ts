@@ -44,10 +44,17 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
 
   const fan = await browser.newPage({ baseURL });
   await signIn(fan, 'edge');
-  await fan.goto('/membership');
+  await fan.goto('/home');
+  await fan.getByRole('link', { name: 'メンバー特典を見る' }).click();
   await fan.getByRole('region', { name: '夜ふかし部' }).getByRole('button').click();
   await fan.getByRole('dialog').getByRole('button', { name: 'メンバーになる' }).click();
   await expect(fan.getByText('メンバーシップ登録が完了しました。')).toBeVisible();
+  // The home shows it at once, and not only with its next answer.
+  await platform.next({ operation: 'ArtistTop', hold: true });
+  await fan.getByRole('main').getByRole('button', { name: '閉じる' }).click();
+  await expect(fan.getByText('入会中')).toBeVisible();
+  await expect(fan.getByRole('heading', { name: '新着ポスト' })).toBeVisible();
+  await platform.release();
   // Whoever leaves is told of the memberships that only a phone's store can end.
   await fan.goto('/setting/deactivation');
   await fan.getByRole('link', { name: 'メンバーシップを確認する' }).click();
