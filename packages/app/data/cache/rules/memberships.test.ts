@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client';
 import { expect, test } from 'vitest';
 import { createCache } from '../createCache';
-import { day, list, now, record, ref, root, showing, testFields, testMerges, viewer } from './testing';
+import { day, now, record, ref, root, showing, testFields, testMerges, viewer } from './testing';
 
 testFields([['Patron', 'continueMonth', { createdAt: now - 62 * day }, 2]]);
 

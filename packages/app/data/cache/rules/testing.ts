@@ -25,7 +25,7 @@ export function testFields(rows: [type: string, field: string, given: object, sh
   });
 }
 
-export interface Merge {
+interface Merge {
   /** What the cache holds. */
   start: object;
   mutation: string;
