@@ -52,8 +52,8 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   // The home shows it at once, and not only with its next answer.
   await platform.next({ operation: 'ArtistTop', hold: true });
   await fan.getByRole('main').getByRole('button', { name: '閉じる' }).click();
-  await expect(fan.getByText('入会中')).toBeVisible();
   await expect(fan.getByRole('heading', { name: '新着ポスト' })).toBeVisible();
+  await expect(fan.getByText('入会中')).toBeVisible();
   await platform.release();
   // Whoever leaves is told of the memberships that only a phone's store can end.
   await fan.goto('/setting/deactivation');

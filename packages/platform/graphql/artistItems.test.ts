@@ -73,6 +73,17 @@ test('an update changes what it names: empty keeps a picture, null takes the mus
   });
 });
 
+test.each([
+  ['with the same price leaves a stopped sale stopped', 300, 'stopped', 300, 'stopped'],
+  ['with a first price begins the sale', 0, 'stopped', 300, 'active'],
+  ['without a price ends the sale', 300, 'active', 0, 'stopped'],
+])('an edit %s', async (_, stored, before, price, salesStatus) => {
+  await platform.control('records', { type: 'Item', id: 'i-audio', set: { price: stored, salesStatus: before } });
+  const artist = await platform.signIn('artist');
+  const { artistUpdateItem: item } = await artist(update, { id: 'i-audio', inputs: { price } });
+  expect(item).toMatchObject({ price, salesStatus });
+});
+
 test("a deleted item leaves the artist's list, and fans keep their copies", async () => {
   const artist = await platform.signIn('artist');
   await artist('mutation { artistRemoveItem(id: "i-audio") { id } }');

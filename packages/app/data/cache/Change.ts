@@ -101,7 +101,7 @@ export class Change<Arguments = unknown> {
     this.updateEdges(target, field, where, (edges) => withoutRows(edges, isSame));
   }
 
-  /** Has the next answer replace a list as a whole. Until then its rows stay. */
+  /** Marks a list as outdated: the next first page replaces it, with all further pages. Until then it stays. */
   renewList(target: CacheRecord, field: string) {
     this.updateEdges(target, field, undefined, (edges) => edges.map((edge) => ({ ...edge, isPutAhead: true })));
   }

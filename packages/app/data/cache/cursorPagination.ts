@@ -7,8 +7,8 @@ export interface StoredEdge {
   cursor?: string | null;
   node?: Reference | StoreObject | null;
   /**
-   * Prepended by a mutation: rows that were never loaded may belong between it and the next one. In a list that a mutation has
-   * outdated, all rows are marked. A first page that ends with such a row replaces the list.
+   * Prepended by a mutation, or in a list that one has outdated. A first page that ends with such a row replaces the list: the
+   * rows after it may have gaps or be outdated.
    */
   isPutAhead?: boolean;
 }

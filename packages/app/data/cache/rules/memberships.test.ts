@@ -23,7 +23,7 @@ testMerges({
 });
 
 test.each(['startSubscription', 'createIapSubscription', 'upgradeSubscriptionPlan'])(
-  '%s keeps the artist’s posts until the next answer, which replaces them all: locked ones may be open now',
+  '%s keeps the artist’s posts until the next first page, which replaces them all: locked ones may be open now',
   (mutation) => {
     const cache = createCache();
     const query = gql`{ artist(id: "x") { id posts { edges { node { id } } pageInfo { hasNextPage endCursor } } } }`;

@@ -39,7 +39,7 @@ const mergePlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exis
   );
 };
 
-/** Has the artist's posts loaded anew, also those after the first page: locked ones may be open now. */
+/** Locked posts may be open now, also those after the first page. */
 function renewPosts(change: Change) {
   change.renewList(change.record('Artist', change.read('artistId')), 'posts');
 }
