@@ -101,8 +101,8 @@ export class Change<Arguments = unknown> {
     this.updateEdges(target, field, where, (edges) => withoutRows(edges, isSame));
   }
 
-  /** Marks a list as outdated: the next first page replaces it, with all further pages. Until then it stays. */
-  renewList(target: CacheRecord, field: string) {
+  /** The next first page replaces the list, with all further pages. Until then it stays as it is. */
+  invalidateList(target: CacheRecord, field: string) {
     this.updateEdges(target, field, undefined, (edges) => edges.map((edge) => ({ ...edge, isPutAhead: true })));
   }
 

@@ -40,12 +40,12 @@ const mergePlans: FieldMergeFunction<(StoreObject | Reference)[] | null> = (exis
 };
 
 /** Locked posts may be open now, also those after the first page. */
-function renewPosts(change: Change) {
-  change.renewList(change.record('Artist', change.read('artistId')), 'posts');
+function invalidatePosts(change: Change) {
+  change.invalidateList(change.record('Artist', change.read('artistId')), 'posts');
 }
 
 function join(change: Change) {
-  renewPosts(change);
+  invalidatePosts(change);
   const artist = change.record('Artist', change.read('artistId'));
   change.update(artist, 'patron', (patron, { userId }) => (userId === undefined ? change.result : patron));
   change.update<Reference[]>(change.read<Reference>('user'), 'organizationPatrons', (patrons) => [
@@ -75,6 +75,6 @@ export const memberships: CacheRules = {
       },
     },
   },
-  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: renewPosts },
+  merges: { createIapSubscription: join, startSubscription: join, upgradeSubscriptionPlan: invalidatePosts },
   policies: { Anything: { fields: { plans: { merge: mergePlans } } } },
 };
