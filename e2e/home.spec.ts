@@ -99,3 +99,23 @@ test('a login bonus without an answer gives way after ten seconds', async ({ pag
   await closeNetworkError(page);
   await expect(bonus).toHaveCount(0);
 });
+
+test('the way back from a list that was read to its end asks for the home once', async ({ page, context, platform }) => {
+  await signIn(page, 'rich');
+  const strip = page.locator('section').filter({ has: page.getByRole('heading', { name: '新着コミュニティ' }) });
+  await strip.getByRole('link', { name: '一覧へ' }).click();
+  const oldest = page.getByRole('article').filter({ hasText: '次に歌ってほしい曲 その5' });
+  await expect(async () => {
+    await page.getByRole('article').last().scrollIntoViewIfNeeded();
+    await expect(oldest).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await page.waitForLoadState('networkidle');
+
+  const operations = await platform.operations();
+  // On a slow phone the list is still there when the home's answer comes.
+  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.goBack();
+  await strip.waitFor();
+  await page.waitForLoadState('networkidle');
+  expect((await platform.operations()).slice(operations.length).map(({ operation }) => operation)).toEqual(['ArtistTop']);
+});

@@ -275,6 +275,24 @@ test.each([
   expect(read()).toEqual(expected);
 });
 
+test('a first page that a home shows leaves a list complete that was loaded to its end', () => {
+  const { cache, write, read } = createList();
+  write({ rows: 'ab', more: true });
+  const showOnHome = (rows: string) =>
+    cache.writeQuery({
+      query: gql`{ gachas { edges { node { id } } pageInfo { hasNextPage endCursor } } }`,
+      data: { gachas: toPage({ rows, more: true }) },
+    });
+  write({ rows: 'cd', more: true, cursor: 'b' });
+  showOnHome('ab');
+  expect(read()).toEqual({ rows: 'abcd', more: true, end: 'd' });
+  write({ rows: 'e', cursor: 'd' });
+  showOnHome('xa');
+  expect(read()).toEqual({ rows: 'xabcde', more: false, end: 'e' });
+  write({ rows: 'xa', more: true });
+  expect(read()).toMatchObject({ more: true });
+});
+
 test('a list that is not paged is replaced', () => {
   const { cache, read } = createList();
   for (const rows of ['abc', 'xab']) {

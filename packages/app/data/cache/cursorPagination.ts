@@ -118,7 +118,7 @@ function mergePage(
   const page = withCursors(incoming, readField, cursor);
 
   if (!cursor && incoming.edges) {
-    return { ...stored, ...incoming, ...mergeFirstPage(page, stored, canRead, paginationOptions) };
+    return { ...stored, ...incoming, ...mergeFirstPage(page, stored, { args, canRead }, paginationOptions) };
   }
 
   const position = cursor ? storedEdges.findIndex((edge) => edge.cursor === cursor) : -1;
@@ -142,7 +142,7 @@ function mergePage(
 function mergeFirstPage(
   page: { edges: StoredEdge[]; pageInfo?: PageInfo },
   stored: Readonly<StoredPage>,
-  canRead: FieldFunctionOptions['canRead'],
+  { args, canRead }: Pick<FieldFunctionOptions, 'args' | 'canRead'>,
   { dropsRestOnChange, isReordered }: PaginationOptions,
 ): Pick<StoredPage, 'edges' | 'pageInfo'> {
   const edges = stored.edges ?? [];
@@ -168,9 +168,11 @@ function mergeFirstPage(
   const isWhole = page.pageInfo ? !page.pageInfo.hasNextPage : !stored.pageInfo?.endCursor;
   if (!hasAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
-  // Ask for more even if the list was loaded to its end: rows may have been added there.
   const endCursor = below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
-  const hasNextPage = page.pageInfo ? !!endCursor : pageInfo.hasNextPage;
+  // Ask for more even if the list was loaded to its end: rows may have been added there. But not for a query without `pageInput`,
+  // such as the home's: on the way back to it, the list that is being left would fetch them.
+  const canAskForMore = args !== null && 'pageInput' in args;
+  const hasNextPage = page.pageInfo && canAskForMore ? !!endCursor : stored.pageInfo?.hasNextPage;
   return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };
 }
 
