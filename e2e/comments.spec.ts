@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './test.ts';
 
-test.use({ manifest: 'sources', viewport: { width: 360, height: 740 }, deviceScaleFactor: 2 });
+test.use({ viewport: { width: 360, height: 740 }, deviceScaleFactor: 2 });
 
-const sample = (page: Page) => page.getByRole('region', { name: 'CommentListSection, ReplyInputBar' });
-const open = (page: Page) => page.goto('/gallery.html?section=comments');
+const getComposer = (page: Page) => page.getByRole('form', { name: 'コメントを送る' });
+
+async function open(page: Page) {
+  await signIn(page, 'rich');
+  await page.goto('/threads/thread-long');
+}
 
 /** Creates a photo as a camera takes it: not of one colour, and so a large file. */
 const createPhoto = (page: Page) =>
@@ -20,14 +24,14 @@ const createPhoto = (page: Page) =>
 
 async function choosePhoto(page: Page, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
-  await sample(page).getByRole('button', { name: '画像を追加' }).click();
+  await getComposer(page).getByRole('button', { name: '画像を追加' }).click();
   await (await chooser).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
 }
 
 test('a photo goes through the crop into a comment, also after a failed upload', async ({ page, platform }) => {
-  await signIn(page, 'rich');
   await open(page);
-  await expect(sample(page).getByRole('button', { name: '送信' })).toBeDisabled(); // guests could tap it, to log in
+  const composer = getComposer(page);
+  await expect(composer.getByRole('button', { name: '送信' })).toBeDisabled(); // guests could tap it, to log in
   const photo = Buffer.from(await createPhoto(page), 'base64');
 
   await choosePhoto(page, Buffer.concat([photo, Buffer.alloc(10 * 1024 * 1024 + 1 - photo.length)]));
@@ -51,7 +55,6 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await platform.release();
   await expect(dialog).toHaveCount(0);
 
-  const composer = sample(page).getByRole('form');
   const cropped = composer.locator('img');
   await expect(cropped).toHaveJSProperty('naturalWidth', 1600);
   const file = await page.request.get((await cropped.getAttribute('src')) ?? '');
@@ -59,17 +62,16 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await expect(composer.getByRole('button', { name: '画像を追加' })).toBeDisabled();
   await composer.getByRole('textbox').fill('写真です');
   await composer.getByRole('button', { name: '送信' }).dblclick();
-  const sent = sample(page).getByRole('article', { name: 'わたし' }).filter({ hasText: '写真です' });
+  const sent = page.getByRole('article', { name: 'みのり' }).filter({ hasText: '写真です' });
   await expect(sent.getByRole('button', { name: '拡大' })).toBeVisible();
   await expect(sent).toHaveCount(1);
   await expect(composer.getByRole('textbox')).toHaveValue('');
   await expect(composer.getByRole('button', { name: '画像を追加' })).toBeEnabled();
 });
 
-test('a comment has 200 letters, and a failed one is still there', async ({ page }) => {
-  await signIn(page, 'rich');
+test('a comment has 200 letters, and a failed one is still there', async ({ page, platform }) => {
   await open(page);
-  const composer = sample(page).getByRole('form');
+  const composer = getComposer(page);
   const send = composer.getByRole('button', { name: '送信' });
   await expect(send).toBeDisabled();
   await composer.getByRole('textbox').fill('あ'.repeat(201));
@@ -78,42 +80,25 @@ test('a comment has 200 letters, and a failed one is still there', async ({ page
   await composer.getByRole('textbox').fill('あ'.repeat(200));
   await expect(send).toBeEnabled();
 
-  await sample(page).getByRole('switch').check();
+  await platform.next({ operation: 'CreateArtistThreadComment', hold: true, status: 500 });
   await send.click();
   await expect(send).toBeDisabled();
+  await platform.release();
   await expect(send).toBeEnabled();
   await expect(composer.getByText('200/200')).toBeVisible();
 });
 
-test('a guest reads page by page, also after a failure, and is asked to log in for the rest', async ({ page }) => {
-  await open(page);
-  const rows = sample(page).getByRole('article');
-  await expect(rows.first()).toBeVisible();
-  const scrollDown = async () => {
-    await sample(page).getByRole('article').first().hover();
-    await page.mouse.wheel(0, 20_000);
-  };
-  await sample(page).getByRole('switch').check();
-  await scrollDown();
-  const retry = sample(page).getByRole('button', { name: 'もう一度読み込む' });
-  await expect(retry).toBeVisible();
-  await sample(page).getByRole('switch').uncheck();
-  await retry.click();
-  await expect(sample(page).getByText('11番目のコメントです', { exact: true })).toBeAttached();
-
-  await sample(page).getByRole('button', { name: '送信' }).click();
-  await expect(page.getByRole('dialog').getByRole('button', { name: 'ログイン' })).toBeVisible();
-});
-
-test('older comments appear above, and the reader stays where they were', async ({ page }) => {
-  await open(page);
-  const thread = page.getByRole('region', { name: 'CommentListSection, inverted' });
-  await expect(thread.getByText('NEW', { exact: true })).toBeVisible();
-  const oldest = thread.getByText('10番目のコメントです', { exact: true });
-  await oldest.scrollIntoViewIfNeeded();
-  const getTop = async () => Math.round((await oldest.boundingBox())?.y ?? 0);
-  const before = await getTop();
-  await expect(thread.getByText('20番目のコメントです', { exact: true })).toBeAttached();
-  expect(await getTop()).toBe(before);
-  await expect(thread.getByText('21番目のコメントです', { exact: true })).not.toBeAttached();
+test('a new comment is in view, however far the fan has read and however little room the keyboard leaves', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 430 });
+  await signIn(page, 'rich');
+  for (const path of ['/posts/post-image', '/missions/mission-quiz', '/i-owners/comments']) {
+    await page.goto(path);
+    if (path.startsWith('/missions')) await page.getByRole('button', { name: 'コメントを送る' }).click();
+    for (const text of ['上から書きました', '下から書きました']) {
+      await getComposer(page).getByRole('textbox').fill(text);
+      await getComposer(page).getByRole('button', { name: '送信' }).click();
+      await expect(page.getByRole('article').filter({ hasText: text })).toBeInViewport({ ratio: 1 });
+      await page.getByRole('article').last().scrollIntoViewIfNeeded();
+    }
+  }
 });

@@ -151,6 +151,8 @@ test('older comments come while a fan reads back, and nothing moves but by his h
   await signIn(page, 'rich');
   await page.goto('/threads/long');
   await expect(card(page, '#65 ')).toBeInViewport();
+  await page.waitForLoadState('networkidle');
+  expect(await platform.count('ThreadDetail')).toBe(1);
   // As in browsers without scroll anchoring.
   await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
   await page.mouse.move(180, 300);

@@ -57,9 +57,10 @@ test('the trade box shows the state that was chosen last, and Back finds the car
   await expect(page).not.toHaveURL(/myTrade/);
 });
 
-test('a message is neither lost nor sent twice', async ({ page, platform }) => {
+test('a message is neither lost nor sent twice, and in view for who has read back', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/myTrade/trade-received');
+  await messages(page).last().scrollIntoViewIfNeeded();
   await platform.next({ operation: 'CreateTradeComment', error: { userMessage: '今は送れません' } });
   await sendMessage(page, 'もう少し考えます');
   const refusal = page.getByRole('alert').filter({ hasText: '今は送れません' });
@@ -73,6 +74,7 @@ test('a message is neither lost nor sent twice', async ({ page, platform }) => {
   await composer(page).getByRole('button', { name: '送信' }).click();
   await expect(composer(page)).toBeHidden();
   await expect(messages(page).first()).toContainText('もう少し考えます');
+  await expect(messages(page).first()).toBeInViewport({ ratio: 1 });
   await expect(messages(page).filter({ hasText: 'もう少し考えます' })).toHaveCount(1);
   expect(await platform.count('CreateTradeComment')).toBe(2);
   await expect(page.getByRole('alert')).toHaveCount(0);

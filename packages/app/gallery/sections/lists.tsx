@@ -19,8 +19,11 @@ import { LoadingImage } from '~/core/widgets/LoadingImage';
 import { RankingBadge } from '~/core/widgets/RankingBadge';
 import { StorageImage } from '~/core/widgets/StorageImage';
 import { TitledSectionList } from '~/core/widgets/TitledSectionList';
+import type { CommentBoxFragment } from '~/data/documents/fragments/CommentBox.generated';
+import { FeedCommentCard } from '~/features/home/GlobalHome/FeedCommentCard';
 import { Example } from '../Example';
 import { InApp } from '../InApp';
+import { picture } from '../pictures';
 import { localize, longText } from '../texts';
 
 const pageSize = 10;
@@ -92,6 +95,21 @@ const strip = {
   renderItem: (item: number) => <Card key={item} />,
   LoadingComponent: Card,
 };
+
+/** The demo's feed has no comments. */
+const comment = {
+  id: 'comment-1',
+  commenter: {
+    id: 'fan-1',
+    displayName: localize('ファン1', 'Fan 1'),
+    formattedAccountId: '@fan-1',
+    avatar: { smallUri: picture(56, 56) },
+  },
+  content: longText,
+  formattedCreatedAt: localize('1時間前', 'an hour ago'),
+  isLike: true,
+  likeCount: 4,
+} as CommentBoxFragment;
 
 function Tabs(props: { hiddenLabel?: boolean }) {
   const labels = [localize('ミッション', 'Missions'), localize('キャンペーン', 'Campaigns'), localize('ランキング', 'Ranking')];
@@ -167,6 +185,10 @@ export function Section() {
       </Example>
       <Example title="TitledSectionList, empty" stacked>
         <TitledSectionList {...strip} items={[]} listHref="/posts" trans={localize('もっと見る', 'More')} />
+      </Example>
+      <Example title="FeedCommentCard" stacked>
+        <FeedCommentCard comment={comment} likeComment={() => {}} />
+        <FeedCommentCard comment={comment} fullWidth />
       </Example>
       <Example title="EmptySectionMessage" stacked>
         <EmptySectionMessage title={localize('出品なし', 'Nothing for sale')} description={longText} />

@@ -8,7 +8,6 @@ import { useTranslator } from '~/locales/useTranslator';
 import { CommentItem } from '../shared/CommentItem';
 import { CommentListSection } from '../shared/CommentListSection';
 import { ReplyInputBar } from '../shared/ReplyInputBar';
-import { useScrollToOwnComment } from '../shared/useScrollToOwnComment';
 import { useReplyDetail } from './useReplyDetail';
 
 /** A comment on a thread, an item or a mission, and its replies, with the newest last. */
@@ -16,13 +15,12 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
   const { t } = useTranslator();
   const { failure, comment, replies, list, user, rootCollectionId } = state;
   const composer = useRef<{ focus: () => void }>(null);
-  const { section, send } = useScrollToOwnComment(replies, onReply);
 
   const bar = (
     <ReplyInputBar
       hidden={!!failure}
       ref={composer}
-      onReply={send}
+      onReply={onReply}
       isReady={!!comment}
       userId={user?.id ?? ''}
       visibleImage
@@ -46,7 +44,6 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
               <CommentListSection
                 {...row}
                 {...list}
-                ref={section}
                 comments={replies}
                 commentCount={comment.replyCount}
                 user={user}

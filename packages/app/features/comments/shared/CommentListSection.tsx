@@ -4,7 +4,7 @@ import Divider from '@mui/material/Divider';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button, Icons } from 'morvel-ui';
-import { type Ref, useRef } from 'react';
+import { useRef } from 'react';
 import { InfiniteList, type InfiniteListProps } from '~/core/widgets/InfiniteList';
 import type { PagedList } from '~/core/widgets/usePagedList';
 import { useTranslator } from '~/locales/useTranslator';
@@ -30,13 +30,12 @@ interface CommentListSectionProps
   onJumpToUnread?: () => void;
   /** Shows a row that opens and closes the composer. */
   onToggleButtonComment?: () => void;
-  ref?: Ref<HTMLElement>;
 }
 
 /** The list of comments with its heading, notice and buttons, but without the composer. */
 export function CommentListSection(props: CommentListSectionProps) {
   const { user, comments, commentCount, hiddenHeader, hiddenNotice = true, offersUnread, onJumpToUnread } = props;
-  const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onRetry, inverted, ref } = props;
+  const { onToggleButtonComment, loading, hasNextPage, cursor, onFetchMore, onRetry, inverted } = props;
   const { type, typeId, showReaction, hiddenReply, unreadIndex, rootCollectionId } = props;
   const { t } = useTranslator('postDetail');
   const actions = useStableCommentActions(props);
@@ -49,7 +48,7 @@ export function CommentListSection(props: CommentListSectionProps) {
   }
 
   return (
-    <Box component="section" ref={ref} aria-label={t('comment')}>
+    <Box component="section" aria-label={t('comment')}>
       {!hiddenHeader && (
         <Stack direction="row" spacing={3} sx={{ alignItems: 'baseline', mb: 5 }}>
           <Typography variant="h4" component="h2">

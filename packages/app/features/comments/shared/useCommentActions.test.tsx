@@ -28,7 +28,7 @@ function open(changes: Partial<Parameters<typeof useCommentActions>[0]>) {
     </AuthContext>
   );
   const noop = async () => undefined;
-  const callbacks = { send: noop, remove: noop, sendLike: noop, refetch: noop };
+  const callbacks = { send: async () => ({ data: {} }), remove: noop, sendLike: noop, refetch: noop };
   const options = { ...callbacks, contentType: 'x', onDone, ...changes };
   return renderHook(() => useCommentActions(options), { wrapper }).result.current;
 }

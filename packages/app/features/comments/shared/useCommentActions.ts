@@ -4,6 +4,7 @@ import { useMessage } from '~/core/messages/useMessage';
 import { useMutation } from '~/data/client/useMutation';
 import { BlockUserDocument } from './BlockUser.generated';
 import { openReportForm } from './openReportForm';
+import { scrollToSentComment } from './scrollToSentComment';
 import type { CommentLike } from './types';
 import type { CommentFormValues } from './useCommentForm';
 
@@ -11,7 +12,7 @@ type CommentEvent = 'click_sendComment' | 'click_deleteComment' | 'click_likeCom
 
 interface CommentActionsOptions {
   /** The mutations: `useCommunityComments` has them for threads, items and missions. */
-  send: (values: CommentFormValues) => Promise<unknown>;
+  send: (values: CommentFormValues) => Promise<{ data: object }>;
   remove: (commentId: string) => Promise<unknown>;
   sendLike: (like: CommentLike) => Promise<unknown>;
   /** Called when a like fails. Without it the heart goes back to what it was, and no error is shown. */
@@ -42,8 +43,9 @@ export function useCommentActions(options: CommentActionsOptions) {
 
   return {
     async onReply(values: CommentFormValues) {
-      await send(values);
+      const answer = await send(values);
       onDone?.('click_sendComment');
+      scrollToSentComment(answer);
     },
 
     async onDeleteComment(commentId: string) {

@@ -11,7 +11,6 @@ import { ArtistThemeProvider } from '~/core/theme/ArtistThemeProvider';
 import { BottomSheet } from '~/core/widgets/BottomSheet';
 import { CommentListSection } from '~/features/comments/shared/CommentListSection';
 import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
-import { useScrollToOwnComment } from '~/features/comments/shared/useScrollToOwnComment';
 import { useTranslator } from '~/locales/useTranslator';
 import { NotificationSwitch } from './NotificationSwitch';
 import { ThreadHeaderTitle } from './ThreadHeaderTitle';
@@ -27,14 +26,13 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
   const [infoOpen, setInfoOpen] = useState(false);
   const area = useRef<ScrollArea>(null);
   const composer = useRef<{ focus: () => void }>(null);
-  const { section, send } = useScrollToOwnComment(comments, actions.onReply);
   const jump = useJumpButton(area, state.hasUnread);
 
   const bar = (
     <ReplyInputBar
       hidden={!!failure}
       ref={composer}
-      onReply={send}
+      onReply={actions.onReply}
       isReady={!!comments}
       userId={user?.id ?? ''}
       visibleImage
@@ -65,7 +63,6 @@ export function ArtistThreadDetailView({ state, ...actions }: ViewProps<typeof u
           <Box sx={{ py: 5 }}>
             <CommentListSection
               {...state.list}
-              ref={section}
               type="threads"
               typeId={threadId}
               rootCollectionId={threadId}

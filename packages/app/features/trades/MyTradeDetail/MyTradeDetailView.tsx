@@ -50,8 +50,8 @@ export function MyTradeDetailView({ state, onReply, ...actions }: ViewProps<type
         <InfiniteList
           {...list}
           nodes={messages?.edges.map(({ node }) => <TradeMessageRow key={node.id} message={node} />)}
-          // A link that takes the focus must not lie behind the row below.
-          componentProps={{ spacing: 0, sx: { a: { scrollMarginBottom: 72 } } }}
+          // Neither a link that takes the focus nor a new message may lie behind the row below.
+          componentProps={{ spacing: 0, sx: { 'a, article': { scrollMarginBottom: 72 } } }}
           loadingComponent={<TradeMessageSkeleton />}
         />
         {(canSettle || list.loading) && (

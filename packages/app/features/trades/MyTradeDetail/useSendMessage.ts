@@ -1,6 +1,7 @@
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMutation } from '~/data/client/useMutation';
+import { scrollToSentComment } from '~/features/comments/shared/scrollToSentComment';
 import type { CommentFormValues } from '~/features/comments/shared/useCommentForm';
 import type { PartialTrade } from '../shared/useTradeThread';
 import { CreateTradeCommentDocument } from './MyTradeDetail.generated';
@@ -22,7 +23,7 @@ export function useSendMessage({ tradeNegotiationId, trade, refetchTrade }: Send
     const artistId = trade?.candidates?.[0]?.candidateItems?.[0]?.item?.issuedArtist?.id ?? '';
     const inputs = { artistId, content, resources: null };
     try {
-      await send({ variables: { createTradeCommentId: tradeNegotiationId, inputs } });
+      scrollToSentComment(await send({ variables: { createTradeCommentId: tradeNegotiationId, inputs } }));
     } catch (error) {
       // The trade may be over by now, and takes no message any more.
       refetchTrade().catch(() => undefined);

@@ -8,6 +8,7 @@ import { useRouter } from '~/core/router/useRouter';
 
 interface TradeMessageRowProps {
   message: {
+    id: string;
     commenter: { id: string; displayName?: string | null; avatar?: { smallUri?: string | null } | null } | null;
     content?: string | null;
     formattedCreatedAt?: string | null;
@@ -17,9 +18,9 @@ interface TradeMessageRowProps {
 /** What one party wrote to the other. Memoized for long lists: rendered again only when it changes. */
 export const TradeMessageRow = memo(function TradeMessageRow({ message }: TradeMessageRowProps) {
   const { routerPages, generatePath } = useRouter();
-  const { commenter, content, formattedCreatedAt } = message;
+  const { id, commenter, content, formattedCreatedAt } = message;
   return (
-    <Box component="article" aria-label={commenter?.displayName ?? undefined}>
+    <Box component="article" id={id} aria-label={commenter?.displayName ?? undefined}>
       <Box sx={{ px: 5, py: 4 }}>
         <TextLink
           // A deleted account has no profile.
