@@ -6,7 +6,7 @@ vi.mock('../config/EnvironmentConfig', () => ({
 }));
 
 const page = window as { Intercom?: { q: unknown[][] } };
-const boot = ['boot', { app_id: 'chatappi' }];
+const boot = ['boot', { app_id: 'chatappi', hide_default_launcher: true }];
 
 async function openPage() {
   vi.resetModules();

@@ -84,7 +84,8 @@ export function bootSupportChat() {
     }
   }
   console.log('initialize intercom');
-  sendCommand('boot', { app_id: intercomAppId });
+  // Its own button would cover others. "お問い合わせ" opens the chat.
+  sendCommand('boot', { app_id: intercomAppId, hide_default_launcher: true });
 }
 
 export const isSupportChatLoaded = () => page.Intercom !== undefined;
