@@ -75,7 +75,17 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
     },
   }));
 
-  useEffect(() => () => clearTimeout(stallTimer.current), []);
+  useEffect(() => {
+    const element = video.current;
+    if (!element) return;
+    element.src = url;
+    return () => {
+      clearTimeout(stallTimer.current);
+      // Otherwise it would go on loading, to its end, also after the screen was left.
+      element.removeAttribute('src');
+      element.load();
+    };
+  }, [url]);
 
   return (
     <Portal>
@@ -95,7 +105,6 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
         {url && (
           <video
             ref={video}
-            src={url}
             preload="auto"
             playsInline
             muted={isApple()}
