@@ -1,5 +1,5 @@
 import { Button, InformationModal } from 'morvel-ui';
-import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { isOutcomeUnknown } from '~/data/client/OperationError';
 import { whenIdle } from '~/data/whenIdle';
 import { useMessage } from '../messages/useMessage';
@@ -82,15 +82,6 @@ export const ConfirmDialog = memo(
       if (prerender) whenIdle(() => startTransition(() => setIdle(true)));
     }, [prerender]);
 
-    const confirmButton = useRef<HTMLButtonElement>(null);
-    const wasBusy = useRef(false);
-    useEffect(() => {
-      // The button was disabled meanwhile, so it has lost the focus. It needs it back for Escape to close the dialog.
-      const isLost = wasBusy.current && !isBusy && document.activeElement === document.body;
-      if (open && isLost) confirmButton.current?.focus();
-      wasBusy.current = isBusy;
-    }, [open, isBusy]);
-
     return (
       <InformationModal
         open={open}
@@ -102,7 +93,6 @@ export const ConfirmDialog = memo(
         buttons={
           <>
             <Button
-              ref={confirmButton}
               size="large"
               loading={isBusy}
               disabled={disabled}
