@@ -117,6 +117,8 @@ test('a purchase whose answer is lost is paid once, and confirming again needs n
   await reviewButton(page).click();
   await payButton(page).click();
   await expect(page.getByRole('alert').first()).toBeVisible();
+  // Another try that paid the new price would be another purchase.
+  await platform.records('Item', 's-ten', { price: 5 });
   await context.setOffline(false);
   await expect(page.getByText('50', { exact: true })).toBeVisible();
   await expect(page.getByText('0/100').first()).toBeVisible();
