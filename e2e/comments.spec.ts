@@ -91,7 +91,7 @@ test('a comment has 200 letters, and a failed one is still there', async ({ page
 test('a new comment is in view, however far the fan has read and however little room the keyboard leaves', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 430 });
   await signIn(page, 'rich');
-  for (const path of ['/posts/post-image', '/missions/mission-quiz', '/i-owners/comments']) {
+  for (const path of ['/posts/post-images', '/missions/mission-quiz', '/i-owners/comments']) {
     await page.goto(path);
     if (path.startsWith('/missions')) await page.getByRole('button', { name: 'コメントを送る' }).click();
     for (const text of ['上から書きました', '下から書きました']) {

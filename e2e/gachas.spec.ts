@@ -282,17 +282,16 @@ test('who reloads the page during a film or goes back can draw anew, and is not 
 });
 
 test('the films of a gacha that was only looked at load no further once it is left', async ({ page }) => {
-  const aborted: string[] = [];
-  page.on('requestfailed', (request) => aborted.push(request.url()));
-  // Requests that never end, as on a slow line.
-  await page.route(/\.mp4$/, () => {});
+  const loading = new Set<string>();
+  // They never end, as on a slow line.
+  await page.route(/\.mp4$/, (route) => void loading.add(route.request().url()));
+  page.on('requestfailed', (request) => loading.delete(request.url()));
   await signIn(page, 'rich');
   await page.goto('/gachas');
-  const film = page.waitForRequest(/\.mp4$/);
   await page.getByRole('link', { name: /映像ガチャ/ }).click();
-  await film;
+  await expect.poll(() => loading.size).toBe(4);
   await page.goBack();
-  await expect.poll(() => aborted.filter((address) => address.endsWith('.mp4')).length).toBe(4);
+  await expect.poll(() => loading.size).toBe(0);
 });
 
 test('a sold-out gacha is shown as such after the list has loaded more gachas than its own page queries', async ({

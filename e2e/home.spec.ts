@@ -1,4 +1,4 @@
-import { closeNetworkError, expect, signIn, test } from './test.ts';
+import { closeNetworkError, expect, signIn, test, waitForAnswer } from './test.ts';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -114,8 +114,9 @@ test('the way back from a list that was read to its end asks for the home once',
   const operations = await platform.operations();
   // On a slow phone the list is still there when the home's answer comes.
   await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const answer = waitForAnswer(page, 'ArtistTop');
   await page.goBack();
   await strip.waitFor();
-  await page.waitForLoadState('networkidle');
+  await answer;
   expect((await platform.operations()).slice(operations.length).map(({ operation }) => operation)).toEqual(['ArtistTop']);
 });

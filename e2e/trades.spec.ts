@@ -57,7 +57,7 @@ test('the trade box shows the state that was chosen last, and Back finds the car
   await expect(page).not.toHaveURL(/myTrade/);
 });
 
-test('a message is neither lost nor sent twice, and in view for who has read back', async ({ page, platform }) => {
+test('a message is neither lost nor sent twice, and is in view for a fan who has read back', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/myTrade/trade-received');
   await messages(page).last().scrollIntoViewIfNeeded();

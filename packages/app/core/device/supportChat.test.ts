@@ -28,7 +28,7 @@ test('a conversation that outlived its account ends before the next one is shown
   expect((await openChat()).commands).toEqual([boot]);
   await (await openPage()).endSupportChat();
 
-  const ended = [boot, ['shutdown'], boot];
+  const ended = [['boot', { app_id: 'chatappi' }], ['shutdown'], boot];
   // Until the widget's script has loaded, the conversation hasn't ended.
   expect((await openChat({ arrives: false })).commands).toEqual(ended);
   const { chat, commands } = await openChat();

@@ -169,10 +169,10 @@ function mergeFirstPage(
   if (!hasAllAbove || isWhole || below.length === 0) return { edges: page.edges, pageInfo };
 
   const endCursor = below.findLast(({ cursor }) => cursor)?.cursor || pageInfo.endCursor;
-  // Ask for more even if the list was loaded to its end: rows may have been added there. But not for a query without `pageInput`,
+  // Fetch more even if the list was loaded to its end: rows may have been added there. But not after a query without `pageInput`,
   // such as the home's: on the way back to it, the list that is being left would fetch them.
-  const canAskForMore = args !== null && 'pageInput' in args;
-  const hasNextPage = page.pageInfo && canAskForMore ? !!endCursor : stored.pageInfo?.hasNextPage;
+  const canFetchMore = args !== null && 'pageInput' in args;
+  const hasNextPage = page.pageInfo && canFetchMore ? !!endCursor : stored.pageInfo?.hasNextPage;
   return { edges: [...page.edges, ...below], pageInfo: { ...pageInfo, endCursor, hasNextPage } };
 }
 

@@ -61,8 +61,8 @@ export const CommentItem = memo(function CommentItem(props: CommentItemProps) {
   }
 
   return (
-    // With its margin, the newest comment of a thread is at the thread's very end, where the page then stays.
-    <Box component="article" id={comment.id} aria-label={author.displayName ?? undefined} sx={{ scrollMargin: '24px' }}>
+    // The margin reaches to a thread's end: only there does `useStickToBottom` keep the page.
+    <Box component="article" id={comment.id} aria-label={author.displayName ?? undefined} sx={{ scrollMarginBlock: '24px' }}>
       {divider && hasNewDivider(props) && <NewDivider />}
       <Box sx={{ position: 'relative' }}>
         {isComment(comment) && detail && replies.length > 0 && !hiddenReply && (

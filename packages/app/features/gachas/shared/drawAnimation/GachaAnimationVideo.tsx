@@ -81,7 +81,7 @@ export function GachaAnimationVideo({ ref }: { ref: Ref<GachaVideoHandle> }) {
     element.src = url;
     return () => {
       clearTimeout(stallTimer.current);
-      // Otherwise it would go on loading, to its end, also after the screen was left.
+      // Browsers load a removed video to its end.
       element.removeAttribute('src');
       element.load();
     };
