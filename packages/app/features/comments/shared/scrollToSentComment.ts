@@ -4,6 +4,7 @@
  */
 export function scrollToSentComment({ data }: { data: object }) {
   const [comment] = Object.values(data) as ({ id: string } | null)[];
-  // In the next frame its row has been rendered.
-  if (comment) requestAnimationFrame(() => document.getElementById(comment.id)?.scrollIntoView({ block: 'nearest' }));
+  const scroll = () => document.getElementById(comment?.id ?? '')?.scrollIntoView({ block: 'nearest' });
+  // The next frame renders the row and the emptied composer, which leaves more room.
+  requestAnimationFrame(() => requestAnimationFrame(scroll));
 }
