@@ -229,3 +229,24 @@ test('a link from outside opens its page, an address by which a sign-in comes ba
   await page.goBack();
   await page.waitForURL('**/login');
 });
+
+test('above the keyboard stands the tapped field with its error, and the page keeps its place as the keyboard closes', async ({
+  page,
+}) => {
+  const size = { width: 390, height: 640 };
+  await page.setViewportSize(size);
+  await simulatePhone(page, 'ios');
+  await signIn(page, 'empty');
+  await page.goto('/setting/deliveryInfo');
+  await page.getByRole('button', { name: '登録', exact: true }).click();
+  const field = page.getByLabel('番地');
+  await field.tap();
+  await page.setViewportSize({ ...size, height: 300 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('番地は空白にできません')).toBeInViewport({ ratio: 1 });
+
+  const place = await field.boundingBox();
+  // An iPhone tells the page first, and makes it higher afterwards.
+  await page.evaluate(() => window.dispatchEvent(new Event('keyboardWillHide')));
+  expect(await field.boundingBox()).toEqual(place);
+});

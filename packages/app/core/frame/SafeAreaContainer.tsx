@@ -56,6 +56,9 @@ const column = {
   display: 'flex',
   flexDirection: 'column',
   height: '100%',
+  // While the keyboard closes, the box around this one is higher than the window. A page as high as that couldn't be scrolled, and
+  // would lose its place.
+  maxHeight: 'max(100vw, 100vh)',
   // The box around this one is coloured for the strip at the top. The page must not show that colour.
   bgcolor: 'background.default',
   '& > *:first-of-type': { flex: 1, minHeight: 0, overflowY: 'auto', ...styleMixins.hideScrollbar() },

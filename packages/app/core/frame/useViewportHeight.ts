@@ -10,15 +10,20 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
       element.style.height = `${pixels}px`;
     };
     const height = () => (isLandscapePhone() ? window.innerWidth : window.innerHeight);
-    const updateHeight = () => setHeight(height());
 
+    const onResize = () => {
+      const isLower = height() < element.offsetHeight;
+      setHeight(height());
+      // On iPhones, Capacitor's keyboard plug-in keeps the web view from scrolling to the focused field.
+      if (isLower) requestAnimationFrame(showFocusedField);
+    };
     function onKeyboardWillHide() {
-      window.removeEventListener('resize', updateHeight);
+      window.removeEventListener('resize', onResize);
       setHeight(height() * 2);
     }
     function onKeyboardDidHide() {
-      window.addEventListener('resize', updateHeight);
-      updateHeight();
+      window.addEventListener('resize', onResize);
+      setHeight(height());
     }
 
     onKeyboardDidHide();
@@ -26,9 +31,12 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     window.addEventListener('keyboardWillHide', onKeyboardWillHide);
     window.addEventListener('keyboardDidHide', onKeyboardDidHide);
     return () => {
-      window.removeEventListener('resize', updateHeight);
+      window.removeEventListener('resize', onResize);
       window.removeEventListener('keyboardWillHide', onKeyboardWillHide);
       window.removeEventListener('keyboardDidHide', onKeyboardDidHide);
     };
   }, [ref]);
 }
+
+/** Scrolls to the focused text field, with its error message. */
+const showFocusedField = () => document.activeElement?.closest('.MuiFormControl-root')?.scrollIntoView({ block: 'nearest' });
