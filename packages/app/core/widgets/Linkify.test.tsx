@@ -1,5 +1,7 @@
+import { Capacitor } from '@capacitor/core';
 import { render, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { publicOrigin } from '../links/publicOrigin';
 import { Linkify } from './Linkify';
 
 test.each([
@@ -24,4 +26,18 @@ test('hundreds of addresses without a blank between them do no harm', () => {
   const { container } = render(<Linkify>{text}</Linkify>);
   expect(container.textContent).toBe(text);
   expect(screen.getAllByRole('link')[1]?.textContent).toBe('www.example.com');
+});
+
+test('on phones an address of one of our screens stays in the application, and all others open in a browser', () => {
+  const files = `${publicOrigin}/licenses.md https://example.com/home`;
+  const text = `${publicOrigin}/posts/p1?tab=a ${publicOrigin} ${files}`;
+  const findTargets = () => screen.getAllByRole('link').map((link) => [link.getAttribute('href'), link.getAttribute('target')]);
+  const outside = text.split(' ').map((address) => [address, '_blank']);
+  const { unmount } = render(<Linkify>{text}</Linkify>);
+  expect(findTargets()).toEqual(outside);
+  unmount();
+
+  vi.spyOn(Capacitor, 'getPlatform').mockReturnValue('ios');
+  render(<Linkify>{text}</Linkify>);
+  expect(findTargets()).toEqual([['/posts/p1?tab=a', null], ['/', null], ...outside.slice(2)]);
 });

@@ -1,4 +1,9 @@
 import LinkifyText from 'linkify-react';
+import { TextLink } from 'morvel-ui';
+import { EnvironmentConfig } from '../config/EnvironmentConfig';
+import { getPlatform } from '../device/platform';
+import { toInternalPath } from '../router/redirectTarget';
+import { getFanRoutes, matchRoute } from '../router/routeSet';
 import { ExternalLink } from './ExternalLink';
 
 /** Kana, kanji, full-width signs and emoji. */
@@ -14,12 +19,25 @@ const options = {
   defaultProtocol: 'https',
   // "info@example.com" is no web address.
   validate: { url: true, email: false },
-  render: ({ attributes, content }: { attributes: { href?: string }; content: string }) => (
-    <ExternalLink href={attributes.href} underline="none">
-      {content}
-    </ExternalLink>
-  ),
+  render: ({ attributes: { href }, content }: { attributes: { href?: string }; content: string }) => {
+    const path = toScreenPath(href);
+    const Link = path ? TextLink : ExternalLink;
+    return (
+      <Link href={path ?? href} underline="none">
+        {content}
+      </Link>
+    );
+  },
 };
+
+/** On phones, the path of a URL that is one of our screens. The website, to which the URL leads, would take the user for a guest. */
+function toScreenPath(url: string | undefined) {
+  const path = getPlatform() === 'web' ? null : toInternalPath(url);
+  if (!path) return null;
+  const pathname = path.replace(/\?.*/, '');
+  const isScreen = pathname === '/' || matchRoute(getFanRoutes(EnvironmentConfig.applicationType, true), pathname);
+  return isScreen ? path : null;
+}
 
 /** Turns each web address in its text into a link. */
 export const Linkify = ({ children }: { children?: string | null }) => (
