@@ -11,12 +11,12 @@ export type FileKind = Exclude<`${ItemType}`, 'merch' | 'ticket'> | 'cover' | 'b
 const { limit, mimeTypes } = EnvironmentConfig.upload;
 
 /** A song or a video, each with a size limit of its own. */
-async function pickBenefit() {
-  const file = await pickFile([[...mimeTypes.audio, ...mimeTypes.video].join()]);
-  const isVideo = mimeTypes.video.includes(file.type as never);
-  if (file.size > (isVideo ? limit.video[getPlatform()] : limit.audio)) throw new Error('uploadErrorMaximumSize');
-  if (!isVideo && !mimeTypes.audio.includes(file.type as never)) throw new Error('uploadErrorAudioOrVideoOnly');
-  return file;
+function pickBenefit() {
+  return pickFile([[...mimeTypes.audio, ...mimeTypes.video].join()], ({ mimeType, size }) => {
+    const isVideo = mimeTypes.video.includes(mimeType as never);
+    if (size > (isVideo ? limit.video[getPlatform()] : limit.audio)) throw new Error('uploadErrorMaximumSize');
+    if (!isVideo && !mimeTypes.audio.includes(mimeType as never)) throw new Error('uploadErrorAudioOrVideoOnly');
+  });
 }
 
 const pickers: Record<FileKind, () => Promise<File>> = {

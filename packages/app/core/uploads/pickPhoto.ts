@@ -26,7 +26,6 @@ export async function pickPhoto(accepted: readonly string[] = ['image/*'], kind 
   const { dataUrl, format } = await camera.getPhoto({
     source: CameraSource.Photos,
     resultType: CameraResultType.DataUrl,
-    allowEditing: true,
     quality,
   });
   if (!dataUrl) throw new Error('get photo failed');
