@@ -5,6 +5,7 @@ import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
 import { liveVideoContainerId } from '~/features/live/shared/channel/liveChannelClient';
 import { stage } from '~/features/live/shared/widgets/StageOverlay';
 import { useTranslator } from '~/locales/useTranslator';
+import { useWakeLock } from './useWakeLock';
 
 interface LiveStageProps {
   /** Shown while the camera is off. */
@@ -16,6 +17,7 @@ interface LiveStageProps {
 /** The artist's own video in full screen, with the controls over it. */
 export function LiveStage({ avatar, playingVideo, children }: LiveStageProps) {
   const { t } = useTranslator('artistSideMenu');
+  useWakeLock();
   return (
     <Box sx={stage}>
       <ScreenReaderHeading>{t('liveStream')}</ScreenReaderHeading>
