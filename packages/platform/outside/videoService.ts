@@ -43,10 +43,12 @@ function createVideoService(address: string) {
     ) {}
 
     get isPlaying() {
-      return this.player !== undefined;
+      return this.player?.paused === false;
     }
 
     play(elementId?: string, { mirror = false } = {}) {
+      // Like the real SDK, it doesn't restart a sound that was paused from outside.
+      if (this.player && this.media === 'audio') return;
       this.stop();
       const player = document.createElement(this.media);
       if (player instanceof HTMLVideoElement) {

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { later, loadVideoService, service, stream } from './testing';
 import { useLiveViewerChannel } from './useLiveViewerChannel';
-import type { RemoteTrack } from './VideoService';
 
 vi.mock('./loadVideoService', () => import('./testing'));
 
@@ -11,13 +10,16 @@ beforeEach(() => {
   service.answers.clear();
 });
 
-const createSound = (): RemoteTrack => ({
+/** As in the SDK, `play` does nothing after something else has paused the sound, until it is stopped. */
+const createSound = () => ({
   isPlaying: false,
+  isPaused: false,
   play() {
-    Object.assign(this, { isPlaying: true });
+    this.isPlaying = !this.isPaused;
   },
   stop() {
-    Object.assign(this, { isPlaying: false });
+    this.isPlaying = false;
+    this.isPaused = false;
   },
 });
 
@@ -81,6 +83,12 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
       join,
       publish,
     ],
+    { playingAudio: true },
+    [true, true],
+  ],
+  [
+    'sound that a phone call has paused comes back with a tap',
+    [join, publish, async () => void Object.assign(sound, { isPlaying: false, isPaused: true }), ({ toggleAudio: tap }) => tap()],
     { playingAudio: true },
     [true, true],
   ],

@@ -15,7 +15,7 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
   /** Set by the fan, and kept when the artist's microphone goes off and on. */
   const isMuted = useRef(false);
   const [playingVideo, setPlayingVideo] = useState(false);
-  /** The video that waits for a tap: iPhones in low power mode block autoplay, even without sound. */
+  /** The video that waits for a tap: iPhones in low power mode block autoplay, even without sound, and phone calls pause it. */
   const [blockedVideo, setBlockedVideo] = useState<HTMLVideoElement | null>(null);
   const [playingAudio, setPlayingAudio] = useState(false);
   const [tokenExpired, setTokenExpired] = useState(false);
@@ -35,6 +35,8 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
       sound.stop();
       setPlayingAudio(false);
     };
+    // After a phone call it is silent, and yet the SDK's `play` takes it for playing.
+    sound.stop();
     sound.play();
     setPlayingAudio(true);
   }
@@ -54,6 +56,8 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     // If autoplay is allowed, `paused` is false at once, even before the video has loaded.
     setBlockedVideo(video?.paused ? video : null);
     video?.addEventListener('play', () => setBlockedVideo(null));
+    // A phone call pauses it. So does its removal from the page, when the track stops.
+    video?.addEventListener('pause', () => video.isConnected && setBlockedVideo(video));
   }
 
   async function hide(user: RemoteUser, mediaType: MediaType) {
