@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './test.ts';
+import { createImage, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 }, deviceScaleFactor: 2 });
 
@@ -67,6 +67,20 @@ test('a photo goes through the crop into a comment, also after a failed upload',
   await expect(sent).toHaveCount(1);
   await expect(composer.getByRole('textbox')).toHaveValue('');
   await expect(composer.getByRole('button', { name: '画像を追加' })).toBeEnabled();
+});
+
+test('a drawing without a background gets a white one', async ({ page }) => {
+  await open(page);
+  await choosePhoto(page, (await createImage(page)).buffer);
+  await page.getByRole('button', { name: '保存' }).click();
+  const cropped = getComposer(page).locator('img');
+  await expect(cropped).toHaveJSProperty('complete', true);
+  const colour = await cropped.evaluate((image: HTMLImageElement) => {
+    const context = document.createElement('canvas').getContext('2d');
+    context?.drawImage(image, 0, 0);
+    return context?.getImageData(0, 0, 1, 1).data.join();
+  });
+  expect(colour).toBe('255,255,255,255');
 });
 
 test('a comment has 200 letters, and a failed one is still there', async ({ page, platform }) => {

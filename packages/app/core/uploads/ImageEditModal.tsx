@@ -138,7 +138,7 @@ const editorStyle = {
   bgcolor: 'black',
   color: 'white',
   // Leaves room for the hint below the lowest selection.
-  '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqh - 200px)' },
+  '.ReactCrop__child-wrapper > img': { maxHeight: 'calc(100cqh - 200px)', bgcolor: 'white' },
   // On a phone in landscape the page is rotated. The image is rotated back, so that its frame follows a finger.
   [`@media ${landscapePhone}`]: {
     '.ReactCrop': { rotate: '90deg' },

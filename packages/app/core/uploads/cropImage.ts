@@ -40,6 +40,9 @@ export async function cropImageToJpeg(image: HTMLImageElement, box: CropBox, max
   const shrink = Math.min(1, Math.sqrt(maxPixels / (width * height)));
   canvas.width = width * shrink;
   canvas.height = height * shrink;
+  // A JPEG can't be transparent: what an image leaves empty would become black.
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, canvas.width, canvas.height);
   context.imageSmoothingQuality = 'high';
   context.drawImage(image, box.x * sx, box.y * sy, width, height, 0, 0, canvas.width, canvas.height);
 
