@@ -25,6 +25,8 @@ export const toExternalLink = (href: string) => ({
   target: '_blank',
   rel: 'noopener noreferrer',
   onClick(event: MouseEvent) {
+    // `window.open` would leave an empty tab behind when another application opens the address.
+    if (getPlatform() === 'web' && toOpenableUrl(href)) return;
     event.preventDefault();
     openExternalLink(href);
   },
