@@ -66,6 +66,10 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   const play = fan.getByRole('button', { name: '再生', exact: true });
   await play.click();
   await expect(play).toBeHidden();
+  // A phone call pauses the video.
+  await fan.locator('video').evaluate((video: HTMLVideoElement) => video.pause());
+  await play.click();
+  await expect(play).toBeHidden();
   await expect.poll(() => receivesVideo(fan)).toBe(true);
   await expect(fan.getByRole('button', { name: '音声をオフにする' })).toBeVisible();
 
@@ -527,7 +531,8 @@ test('who turned camera and microphone off enters a stream that had begun all th
   await button('配信設定').click();
   await page.getByLabel('カメラをオフにする').click();
   await page.getByLabel('音声をオフにする').click();
-  await page.keyboard.press('Escape');
+  await page.getByRole('switch', { name: 'メンバー限定' }).click();
+  await button('設定を保存').click();
   await platform.next({ operation: 'StartLiveStream', drop: 'answer' });
   await button('配信開始').click();
   await page.getByRole('alert').getByRole('button').click();
@@ -536,6 +541,7 @@ test('who turned camera and microphone off enters a stream that had begun all th
   await page.waitForURL(/\/console\/live\/\w{20}$/);
   await expect(button('カメラをオンにする')).toBeVisible();
   await expect(button('音声をオンにする')).toBeVisible();
+  await expect(page.getByText('メンバー限定')).toBeVisible();
 });
 
 test('an artist who returns to a running stream is seen and heard only with what was on', async ({ page, platform }) => {
@@ -648,7 +654,7 @@ test('a tab left open after the stream asks no more whether it runs', async ({ p
   const message = page.getByText('このライブ配信は終了しました');
   await expect(async () => {
     await page.clock.runFor(10_000);
-    await expect(message).toBeVisible({ timeout: 1000 });
+    await expect(message).toBeVisible();
   }).toPass();
   const count = await platform.count(poll);
   for (let polls = 0; polls < 3; polls += 1) await page.clock.runFor(10_000);

@@ -30,6 +30,9 @@ const centered: CSSObject = {
   },
 };
 
+// Themes are also made where there is no `navigator`.
+const isAndroid = /Android/i.test(globalThis.navigator?.userAgent ?? '');
+
 /** Scrolls a focused control fully into view. In a horizontally scrolling row, browsers stop as soon as its edge is visible. */
 const showWhole = ({ currentTarget }: FocusEvent) => currentTarget.scrollIntoView?.({ block: 'nearest', inline: 'nearest' });
 
@@ -221,6 +224,8 @@ export function createComponentOverrides({ shadows }: Pick<Theme, 'shadows'>): O
         ],
       },
     },
+    // TalkBack moves the focus along with its cursor, and a dialog that takes it back would stop it.
+    MuiModal: { defaultProps: { disableEnforceFocus: isAndroid } },
     MuiDialog: { styleOverrides: { container: column } },
     MuiBackdrop: {
       styleOverrides: {
