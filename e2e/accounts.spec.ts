@@ -10,7 +10,8 @@ test('a newcomer signs up with the mailed code', async ({ page, platform }) => {
   await page.getByLabel('メールアドレス').fill('mio@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('fan-pass-1');
   await button(page, '登録').dblclick();
-  await expect(button(page, '認証')).toBeVisible();
+  // The address is still the same, and screen readers go on with the next step.
+  await expect(page.getByRole('heading', { name: 'メールアドレス認証' })).toBeFocused();
   expect(await platform.count('SendVerificationEmail')).toBe(1);
 
   await page.getByLabel('認証コード').fill('000000');

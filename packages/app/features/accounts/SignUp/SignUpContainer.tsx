@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useMessage } from '~/core/messages/useMessage';
+import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { SignUpCodeTemplate } from './SignUpCodeTemplate';
 import { SignUpTemplate } from './SignUpTemplate';
 import { type SignUpValues, useSignUp } from './useSignUp';
@@ -8,6 +9,7 @@ export function SignUpContainer() {
   const { state, actions } = useSignUp();
   const { showError } = useMessage();
   const [step, setStep] = useState(0);
+  useHeadingFocus(step);
 
   async function onSubmitSignUp(values: SignUpValues) {
     try {

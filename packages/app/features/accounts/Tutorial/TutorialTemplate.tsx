@@ -5,6 +5,7 @@ import { BaseLayout } from '~/core/frame/BaseLayout';
 import { PageMeta } from '~/core/frame/PageMeta';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
+import { useHeadingFocus } from '~/core/router/useHeadingFocus';
 import { useRouter } from '~/core/router/useRouter';
 import { getRedirectAfterLogin } from '~/core/storage/deviceStorage';
 import { TabPanels } from '~/core/widgets/TabPanels';
@@ -18,6 +19,7 @@ export function TutorialTemplate() {
   const { t } = useTranslator();
   const { router, routerPages, routerNames } = useRouter();
   const [page, setPage] = useState(0);
+  useHeadingFocus(page);
 
   const findNext = async () => safeRedirectTarget((await getRedirectAfterLogin()).value) ?? routerPages.GlobalHome;
   const [finish] = useAsyncAction(async () => router.returnTo(await findNext()));
