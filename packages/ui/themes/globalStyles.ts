@@ -39,6 +39,8 @@ export const globalStyles = (userAgent: string, dark = false): Interpolation<The
   },
   body: {
     overflow: 'hidden',
+    // With the keyboard open, Chrome on Android would scroll the whole page as soon as the composer grows.
+    overflowAnchor: 'none',
     // Breaks names that are one long word. What users wrote has "anywhere" on its own boxes.
     overflowWrap: 'break-word',
     ...(isPhone(userAgent) && { userSelect: 'none', WebkitUserSelect: 'none' }),

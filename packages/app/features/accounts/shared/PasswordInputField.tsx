@@ -20,6 +20,8 @@ export function PasswordInputField({ textFieldProps, ...props }: ComponentProps<
     <TextInputField
       {...props}
       type={shown ? 'text' : 'password'}
+      // Older iPhones would begin a password that is shown with a capital, and correct it.
+      inputProps={{ autoCapitalize: 'none', autoCorrect: 'off' }}
       textFieldProps={{ ...textFieldProps, InputProps: { endAdornment: showButton, sx: roomForHint } }}
     />
   );

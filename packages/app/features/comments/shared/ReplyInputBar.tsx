@@ -107,4 +107,4 @@ const preventSubmit = (event: FormEvent) => event.preventDefault();
 
 const bar = { boxSizing: 'border-box', width: '100%', px: 5, py: 3 } as const;
 
-const contentField = { multiline: true, minRows: 1, maxRows: 5, helperText: null, sx: { m: 0 } } as const;
+const contentField = { multiline: true, minRows: 1, maxRows: 5, helperText: null, sx: { m: 0, minWidth: 0 } } as const;

@@ -1,6 +1,6 @@
-import Box from '@mui/material/Box';
 import { Button, Search } from 'morvel-ui';
 import { useState } from 'react';
+import { FormContainer } from '~/core/frame/FormContainer';
 import { GlobalBottomNavigation } from '~/core/frame/GlobalBottomNavigation';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { ScreenReaderHeading } from '~/core/frame/ScreenReaderHeading';
@@ -10,7 +10,7 @@ import { useTranslator } from '~/locales/useTranslator';
 import { ArtistGrid } from '../shared/ArtistGrid';
 import { useArtistSearch } from '../shared/useArtistSearch';
 
-/** Searches the artists by name while the fan types. */
+/** Searches the artists by name while the fan types. "Search" on the keyboard only closes it. */
 export function ArtistSearchContainer() {
   const { t } = useTranslator('artistSearch');
   const { t: common } = useTranslator();
@@ -22,7 +22,7 @@ export function ArtistSearchContainer() {
     <GlobalBottomNavigation>
       <PageFrame page="ArtistSearch" margin>
         <ScreenReaderHeading>{common('artistSearch')}</ScreenReaderHeading>
-        <Box role="search" sx={bar}>
+        <FormContainer role="search" onSubmit={(event) => event.preventDefault()} sx={bar}>
           <Search
             fullWidth
             size="small"
@@ -34,7 +34,7 @@ export function ArtistSearchContainer() {
           <Button variant="text" href={routerPages.GlobalArtist}>
             {t('cancel')}
           </Button>
-        </Box>
+        </FormContainer>
         <ArtistGrid {...list} artists={list.loading ? previousItems : items} picture="smallUri" />
       </PageFrame>
     </GlobalBottomNavigation>
