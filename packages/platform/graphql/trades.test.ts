@@ -235,13 +235,14 @@ test('each step notifies the other side', async () => {
   expect(new Set(sent.map(({ link }) => link))).toEqual(new Set([`/myTrade/${id}`]));
 });
 
-test('a fan who has blocked the other one is notified of the trade’s end, but of no message', async () => {
+test('fans who have blocked each other are notified of a trade’s end, but of no request or message', async () => {
   const { notifications } = await import('../world/notifications.ts');
   await patch('User', 'user-rich', { blockedUsers: ['user-other'] });
+  await patch('User', 'user-other', { blockedUsers: ['user-rich'] });
   const id = await createRequest(rich);
   await addComment(other, id);
   await accept(other, id, { acceptComment: { content: 'こんにちは' } });
-  const sent = notifications.where(({ userId, link }) => userId === 'user-rich' && link === `/myTrade/${id}`);
+  const sent = notifications.where(({ link }) => link === `/myTrade/${id}`);
   expect(sent.map(({ title }) => title)).toEqual(['れんさんとのトレードが成立しました']);
 });
 

@@ -198,7 +198,7 @@ export const tradeResolvers: Resolvers = {
       if (purseOf(userId).points < tradeCost()) throw pointsTooFew();
       const trade = openTrade(offered, wanted);
       addMessage(trade, userId, { content });
-      notifyOtherSide(trade, userId, 'からトレードの申請が届きました');
+      if (!hasBlocked(wanted.userId, userId)) notifyOtherSide(trade, userId, 'からトレードの申請が届きました');
       return trade;
     },
 
