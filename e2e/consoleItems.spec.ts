@@ -77,6 +77,9 @@ test('an item goes from its creation to the order of a fan who bought it', async
   await fan.waitForURL(/\/complete$/);
   await fan.close();
 
+  await card.getByRole('button', { name: '設定' }).click();
+  await page.getByRole('menuitem', { name: '販売を停止する' }).click();
+  await expect(card).toContainText('販売停止');
   await page.getByRole('link', { name: '購入履歴' }).click();
   await expect(cards(page).first()).toContainText('はじめての歌ポイント300');
 });

@@ -2,18 +2,22 @@ import { closeNetworkError, expect, signIn, test } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
-test('tickets whose answer got lost are paid once, and confirming again says so', async ({ page, platform }) => {
+test('tickets whose answers got lost are paid once, also after a reload, and confirming again says so', async ({
+  page,
+  platform,
+}) => {
   await signIn(page, 'rich');
   await page.goto('/wallet/gachaTicket/purchase');
-  await platform.next({ operation: 'PurchaseGachaTicketByPoint', drop: 'answer' });
-  await page
-    .getByRole('main')
-    .getByRole('button', { name: /^チケット \d/ })
-    .first()
-    .click();
+  await platform.next({ operation: 'PurchaseGachaTicketByPoint', drop: 'answer', times: 2 });
+  const ticket = page.getByRole('main').getByRole('button', { name: /^チケット \d/ });
+  await ticket.first().click();
   const buy = page.getByRole('button', { name: '購入する' });
-  await buy.click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  for (const _ of ['first', 'second']) {
+    await buy.click();
+    await closeNetworkError(page);
+  }
+  await page.reload();
+  await ticket.first().click();
   await buy.click();
   await expect(page.getByText('購入完了')).toBeVisible();
   expect(await platform.count('PurchaseGachaTicketByPoint')).toBe(1);

@@ -119,7 +119,11 @@ test('whoever can’t pay yet is led to where they can', async ({ page, platform
   expect(await platform.count('startSubscription')).toBe(0);
 });
 
-test('an artist can’t join her own plans, and opens a thread for her members all the same', async ({ page }) => {
+test('an artist can’t join her own plans, and opens a thread for her members all the same', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
   await signIn(page, 'artist');
   const memberships = waitForAnswer(page, 'Management');
   await page.goto('/manage');
@@ -134,6 +138,12 @@ test('an artist can’t join her own plans, and opens a thread for her members a
   await page.getByRole('switch').click();
   await page.getByRole('button', { name: '公開' }).click();
   await expect(page.getByRole('article').filter({ hasText: 'メンバーのみなさんへ' })).toContainText('公式');
+
+  const guest = await browser.newPage({ baseURL });
+  await guest.goto('/threads');
+  await guest.getByRole('button', { name: 'メンバーのみなさんへ' }).click();
+  await expect(dialog(guest)).toContainText('メンバー');
+  await guest.close();
 });
 
 test('a refused or unanswered payment says so, is never made twice, and leaves the true state on the screen', async ({
