@@ -519,7 +519,7 @@ test('after a refused or lost start the next one goes on air, whatever has ended
   await expectOnAir();
 });
 
-test('who turned camera and microphone off enters a stream that had begun all the same with both off', async ({
+test('a stream that had begun all the same has what the artist chose: camera and microphone off, members only', async ({
   page,
   platform,
 }) => {

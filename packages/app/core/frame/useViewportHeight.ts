@@ -1,7 +1,10 @@
 import { isLandscapePhone } from 'morvel-ui';
 import { type RefObject, useLayoutEffect } from 'react';
 
-/** Sets an element's height to the window's, or its width on a rotated page, without a gap while the phone's keyboard closes. */
+/**
+ * Sets an element's height to the window's, or its width on a rotated page, without a gap while the phone's keyboard closes. When
+ * the keyboard opens, the focused field is scrolled into view.
+ */
 export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const element = ref.current;

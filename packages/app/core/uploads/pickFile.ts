@@ -10,17 +10,20 @@ const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: new FilePic
 /** Throws an error for a file that can't be uploaded. */
 type FileCheck = (file: PickedFile) => void;
 
-/** The picked file, checked before a phone's shell reads it into memory. In a browser its bytes stay on the disk until it is uploaded. */
-async function openFirst({ files: [file] }: PickFilesResult, check?: FileCheck) {
+/**
+ * The picked file. It is checked first, since a phone's shell reads it into memory. In a browser its bytes stay on the disk until
+ * it is uploaded.
+ */
+async function openFirst({ files: [file] }: PickFilesResult, check: FileCheck) {
   if (!file) throw new Error('interruptedUpload');
   const { blob, webPath = '', mimeType: type, name } = file;
   if (webPath.startsWith('blob:')) URL.revokeObjectURL(webPath);
-  check?.(file);
+  check(file);
   return new File([blob ?? (await (await fetch(webPath)).blob())], name, { type });
 }
 
 /** Lets the user pick a file of one of these MIME types; an entry may hold several, joined by commas. */
-export async function pickFile(accepted: readonly string[], check?: FileCheck): Promise<File> {
+export async function pickFile(accepted: readonly string[], check: FileCheck): Promise<File> {
   const types = accepted.flatMap((entry) => entry.split(',')).map((type) => type.trim());
   return openFirst(await picker.pickFiles({ types, limit: 1 }), check);
 }

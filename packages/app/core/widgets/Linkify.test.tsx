@@ -29,8 +29,8 @@ test('hundreds of addresses without a blank between them do no harm', () => {
 });
 
 test('on phones an address of one of our screens stays in the application, and all others open in a browser', () => {
-  const files = `${publicOrigin}/licenses.md https://example.com/home`;
-  const text = `${publicOrigin}/posts/p1?tab=a ${publicOrigin} ${files}`;
+  const elsewhere = `${publicOrigin}/licenses.md https://example.com/home`;
+  const text = `${publicOrigin}/posts/p1?tab=a ${publicOrigin} ${elsewhere}`;
   const findTargets = () => screen.getAllByRole('link').map((link) => [link.getAttribute('href'), link.getAttribute('target')]);
   const outside = text.split(' ').map((address) => [address, '_blank']);
   const { unmount } = render(<Linkify>{text}</Linkify>);

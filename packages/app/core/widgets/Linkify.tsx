@@ -30,7 +30,7 @@ const options = {
   },
 };
 
-/** On phones, the path of a URL that is one of our screens. The website, to which the URL leads, would take the user for a guest. */
+/** On phones, the path of a URL that is one of our screens. On the website the user would be a guest. */
 function toScreenPath(url: string | undefined) {
   const path = getPlatform() === 'web' ? null : toInternalPath(url);
   if (!path) return null;

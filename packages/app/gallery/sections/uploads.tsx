@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useMessage } from '~/core/messages/useMessage';
-import { pickFile } from '~/core/uploads/pickFile';
+import { pickMediaFile } from '~/core/uploads/pickFile';
 import { pickPhotos } from '~/core/uploads/pickPhoto';
 import type { UploadResult } from '~/core/uploads/types';
 import { useImageCropUpload } from '~/core/uploads/useImageCropUpload';
@@ -42,7 +42,7 @@ function FileUpload() {
     const photos = await pickPhotos(mimeTypes.image, 10);
     await Promise.all(photos.map(async (photo) => add(await upload(photo, true))));
   };
-  const sendSound = async () => add(await upload(await pickFile(mimeTypes.audio), true));
+  const sendSound = async () => add(await upload(await pickMediaFile('audio'), true));
 
   return (
     <>
@@ -59,7 +59,7 @@ export function Section() {
       <Example title="useImageCropUpload, ImageEditModal">
         <CropUpload />
       </Example>
-      <Example title="useTmpFileUpload, pickPhotos, pickFile">
+      <Example title="useTmpFileUpload, pickPhotos, pickMediaFile">
         <FileUpload />
       </Example>
     </InApp>

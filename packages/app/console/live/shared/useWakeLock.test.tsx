@@ -5,7 +5,7 @@ import { useWakeLock } from './useWakeLock';
 afterEach(() => vi.unstubAllGlobals());
 
 test('the screen stays on after the first tap, again after the page was hidden, and not after the stream', async () => {
-  const locks = new Set<EventTarget>();
+  const locks = new Set<{ release: () => Promise<void> }>();
   let isAllowed = false;
   async function request() {
     if (!isAllowed) throw new DOMException('', 'NotAllowedError');
@@ -29,8 +29,7 @@ test('the screen stays on after the first tap, again after the page was hidden, 
   await fire('click');
   expect(locks.size).toBe(1);
 
-  const [lock] = locks as Set<EventTarget & { release: () => Promise<void> }>;
-  await lock?.release();
+  for (const lock of locks) await lock.release();
   await fire('visibilitychange');
   expect(locks.size).toBe(1);
 
