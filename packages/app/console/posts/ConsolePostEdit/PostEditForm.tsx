@@ -39,7 +39,7 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
   return (
     <ConsoleForm onSubmit={submit}>
       <Stack spacing={6} sx={{ py: 6 }}>
-        <PostContentField {...form.register('content')} maxRows={12} t={t} error={errors.content} />
+        <PostContentField {...form.register('content')} t={t} error={errors.content} />
         {/* Also if it was published meanwhile: the server then refuses a changed time, and the artist has to remove it. */}
         {(isScheduled(record.stored) || publishedAt) && (
           <PostScheduleRow

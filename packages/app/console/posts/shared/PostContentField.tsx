@@ -7,6 +7,7 @@ export const PostContentField = (field: ComponentProps<typeof TextInputField>) =
     <TextInputField
       multiline
       minRows={5}
+      maxRows={12}
       {...field}
       titleProps={{ variant: 'h5', color: 'text.primary' }}
       textFieldProps={{ sx: borderless }}
