@@ -1,3 +1,5 @@
+import { ADDRCONFIG } from 'node:dns';
+import { lookup } from 'node:dns/promises';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { controlService } from './control.ts';
 import { createGraphqlService } from './graphql/service.ts';
@@ -95,12 +97,14 @@ export async function startPlatform({ port, host, client }: PlatformOptions) {
     socketServer?.handleUpgrade(request, socket, head, (webSocket) => socketServer.emit('connection', webSocket, request));
   });
 
+  // With the hint that Node sets for requests alone: in Docker, "localhost" would else be ::1 here and 127.0.0.1 for them.
+  const { address } = await lookup(host, { hints: process.platform === 'win32' ? 0 : ADDRCONFIG });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, host, resolve);
+    server.listen(port, address, resolve);
   });
-  const address = server.address();
-  const url = `http://${host === '0.0.0.0' ? 'localhost' : host}:${typeof address === 'object' ? address?.port : port}`;
+  const bound = server.address();
+  const url = `http://${host === '0.0.0.0' ? 'localhost' : host}:${typeof bound === 'object' ? bound?.port : port}`;
 
   function end() {
     saveNow();
