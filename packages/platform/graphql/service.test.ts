@@ -99,6 +99,12 @@ test('a held call is done when it is released, and never in the world after a re
   expect(await nameIs()).toBe('みのり');
 });
 
+test('behind a reverse proxy, files have the address that the browser reaches', async () => {
+  const headers = { 'X-Forwarded-Host': 'room-3000.app.example', 'X-Forwarded-Proto': 'https' };
+  const { item } = await platform.ask('{ item(id: "s-multi") { thumbnail { front { uri } } } }', {}, headers);
+  expect(item.thumbnail.front.uri).toMatch(/^https:\/\/room-3000\.app\.example\/storage\//);
+});
+
 test('keeps secrets out of the log', async () => {
   const signUp = 'mutation ($inputs: SignupAsUserInput!) { signupAsUser(inputs: $inputs) { id } }';
   const inputs = { displayName: 'a', email: 'new@example.com', password: 'my-password' };

@@ -3,7 +3,7 @@ import { useServer as serveSockets } from 'graphql-ws/use/ws';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
 import { resolvers, timedChanges } from '../areas.ts';
-import type { Call } from '../http/call.ts';
+import { type Call, readOrigin } from '../http/call.ts';
 import { applyDelay, type Intercept, takeIntercept } from '../http/intercepts.ts';
 import { readSession } from '../identity/tokens.ts';
 import type { Context } from './context.ts';
@@ -190,7 +190,7 @@ export function createGraphqlService() {
       onConnect({ connectionParams, extra }) {
         const params = (connectionParams ?? {}) as Record<string, string | undefined>;
         const language = readLanguage(extra.request.headers['accept-language']);
-        const guest = { language, origin: `http://${extra.request.headers.host ?? 'localhost'}` };
+        const guest = { language, origin: readOrigin(extra.request) };
         try {
           contexts.set(extra.socket, authenticate(params.authorization, guest));
           return true;

@@ -6,6 +6,12 @@ export class BodyTooLarge extends Error {}
 const loopback = /^(::1|127\.|::ffff:127\.)/;
 const localNames = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
+/** The origin in the browser's address bar. A reverse proxy may stand between, as in cloud workspaces, and handle TLS. */
+export function readOrigin({ headers }: IncomingMessage) {
+  const scheme = headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
+  return `${scheme}://${headers['x-forwarded-host'] ?? headers.host ?? 'localhost'}`;
+}
+
 /** An HTTP request and its response, with the helpers that every service needs. */
 export class Call {
   readonly url: URL;
@@ -18,9 +24,7 @@ export class Call {
     readonly response: ServerResponse,
   ) {
     this.method = request.method ?? 'GET';
-    // A reverse proxy may handle TLS.
-    const scheme = request.headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
-    const address = `${scheme}://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
+    const address = readOrigin(request) + (request.url ?? '/');
     this.url = new URL(URL.canParse(address) ? address : 'http://localhost/');
     try {
       this.path = decodeURIComponent(this.url.pathname);
