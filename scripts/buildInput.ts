@@ -89,9 +89,8 @@ export function findBuildErrors(env: NodeJS.ProcessEnv = process.env): string[] 
       return [`APP_ENVIRONMENT "${environment}" is none of: ${environments.join(', ')}`];
     },
     () => {
-      const type = manifests[env.MANIFEST || defaultTenant]?.applicationType;
-      if (file) return findSettingErrors(readSettings(file), type);
-      return ['APP_SETTINGS names no file with the settings of the deployment', ...findSettingErrors({}, type)];
+      if (file) return findSettingErrors(readSettings(file), manifests[env.MANIFEST || defaultTenant]?.applicationType);
+      return ['APP_SETTINGS names no file with the settings of the deployment: see docs/production.md'];
     },
   ].flatMap(errorsOf);
 }
