@@ -28,7 +28,7 @@ if (!isInstalled()) {
   console.log('Installing packages …');
   const { status } = spawnSync('npm ci --loglevel=error', { stdio: 'inherit', shell: true });
   if (status !== 0) {
-    console.error('The packages could not be installed. Is this machine online? The first start needs it.');
+    console.error('The packages could not be installed: npm says why, above.');
     process.exit(1);
   }
 }
