@@ -42,6 +42,8 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await expect(plan).toContainText('980円');
   await expect(page.getByRole('heading', { name: '1つのプラン' })).toBeVisible();
 
+  // Another plan comes first, but members read about their own.
+  await platform.records('MembershipSubscriptionPlan', 'plan-light', { artistId: 'artist-1' });
   const fan = await browser.newPage({ baseURL });
   await signIn(fan, 'edge');
   await fan.goto('/home');
@@ -54,6 +56,7 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await fan.getByRole('main').getByRole('button', { name: '閉じる' }).click();
   await expect(fan.getByRole('heading', { name: '新着ポスト' })).toBeVisible();
   await expect(fan.getByText('入会中')).toBeVisible();
+  await expect(fan.getByText('毎月、歌をひとつ。')).toBeVisible();
   await platform.release();
   // Whoever leaves is told of the memberships that only a phone's store can end.
   await fan.goto('/setting/deactivation');

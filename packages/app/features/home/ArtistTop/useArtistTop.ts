@@ -34,7 +34,8 @@ export function useArtistTop() {
       newMissions: getFirstNodes(data?.missionsWithFilteres) ?? [],
       newPosts: getFirstNodes(artist?.posts) ?? [],
       newThreads: getFirstNodes(data?.artistThreadChannels) ?? [],
-      membership: artist?.subscription ?? null,
+      /** The fan's own plan, else the artist's first one. */
+      membership: artist?.patron?.subscription ?? artist?.subscription ?? null,
       banners: artist?.banners ?? [],
       liveStream: useLiveStream(artistId),
       isBlocked: forFan?.artist?.isBlocked ?? false,
