@@ -27,3 +27,12 @@ test('the one fan who would trade is found behind pages of those who won’t', a
   await page.getByRole('button', { name: 'トレードできるユーザーを確認' }).click();
   await expect(page.getByText('ユーザーはいません')).toBeVisible();
 });
+
+test('only who is signed in reads how many copies the owner of a shared item has', async ({ page }) => {
+  const copies = page.getByText(/\/ 30$/);
+  await page.goto('/userProfile/user-other/ownedItems/i-want');
+  await expect(copies).toHaveText('/ 30');
+  await signIn(page, 'edge');
+  await page.goto('/userProfile/user-other/ownedItems/i-want');
+  await expect(copies).toHaveText('3 / 30');
+});

@@ -25,7 +25,8 @@ export function useUserItemDetail() {
       isLoggedIn: !!viewer,
       hasItem: !!viewer && !!ownHolding.data?.portfolio,
       disabledTrade: !!(portfolio?.isUserProtected || portfolio?.isSystemProtected),
-      possessionNumber: portfolio?.number ?? 0,
+      /** The owner's; guests don't know it. */
+      possessionNumber: portfolio?.number,
       item,
       failure: getLoadFailure(answer, item),
       userId,

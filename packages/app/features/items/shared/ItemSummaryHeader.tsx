@@ -7,8 +7,8 @@ import { RarityIcon } from './RarityIcon';
 
 export interface ItemSummaryHeaderProps {
   item?: (AttributedItem & { title?: string | null }) | null;
-  /** How many copies the shown fan owns; left out if the item is shown without an owner. */
-  possessionNumber?: number;
+  /** How many copies the shown fan owns; left out if that isn't known, or the item is shown without an owner. */
+  possessionNumber?: number | null;
   avatarUri?: string;
 }
 
