@@ -90,7 +90,7 @@ export function Magazine({ url, renderer, index, onTurn, onClose }: MagazineProp
       )}
       {hintVisible && numPages > 1 && (
         <Box sx={hint}>
-          <Icons.Transition fontSize="xLarge" />
+          <Icons.ArrowBack fontSize="xLarge" />
           <Typography sx={{ fontSize: 16, fontWeight: 'bold' }}>{t('rightSwipe')}</Typography>
         </Box>
       )}
