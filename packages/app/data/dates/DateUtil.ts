@@ -41,6 +41,11 @@ export const DateUtil = {
     (date ? dayjs().diff(date, unit, fractional) : date) as Formatted<Given, number>,
 };
 
+const nineHours = 9 * 60 * 60 * 1000;
+
+/** "2024/05/31": the day in Japan, in whatever time zone the device is. The server's days and months end at midnight there. */
+export const dayInJapan = (time: number) => new Date(time + nineHours).toISOString().slice(0, 10).replaceAll('-', '/');
+
 /** Reads the text of the date-time pickers: "2024/05/01 06:30 午後" is half past six in the evening. */
 export function parseJapaneseDateTime(text: string | null | undefined) {
   if (!text) return null;

@@ -1,3 +1,4 @@
+import { dayInJapan } from '~/data/dates/DateUtil';
 import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
 import type { AttachedFile } from '../../shell/useFileUpload';
@@ -7,11 +8,6 @@ function toAttachedFile(file: { uri?: string | null } | null | undefined): Attac
   if (!file?.uri) return null;
   return { id: file.uri, resourceName: file.uri.split('?')[0]?.split('/').at(-1) ?? '', imageUrl: file.uri };
 }
-
-const nineHours = 9 * 60 * 60 * 1000;
-
-/** The last day of a deadline. Deadlines end at midnight in Japan, in whatever time zone the artist is. */
-const dayInJapan = (time: number) => new Date(time + nineHours).toISOString().slice(0, 10).replaceAll('-', '/');
 
 const isNumber = (value: unknown) => typeof value === 'number';
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { dayInJapan } from '~/data/dates/DateUtil';
 
-const hour = 3_600_000;
-
-/** The number of the current day. Bonuses are given by the day in Japan. */
-const today = () => Math.floor((Date.now() + 9 * hour) / (24 * hour));
+/** Bonuses are given by the day in Japan. */
+const today = () => dayInJapan(Date.now());
 
 /** Calls back when the fan returns to the application on a later day than the one on which it was last in front. */
 export function useOnNewDay(onReturn: () => unknown) {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useQueryParam } from '~/core/router/useQueryParam';
-import { DateUtil } from '~/data/dates/DateUtil';
+import { DateUtil, dayInJapan } from '~/data/dates/DateUtil';
 import { RankingPeriodType } from '~/data/types/schema.generated';
 
 const periodTypes = [RankingPeriodType.Monthly, RankingPeriodType.Yearly];
 
 /** From the first day of the month to today. */
 function formatCurrentMonth() {
-  const today = new Date();
-  const firstDay = new Date(today.getFullYear(), today.getMonth());
+  const today = dayInJapan(Date.now());
+  const firstDay = today.replace(/\d+$/, '01');
   return [firstDay, today].map((date) => DateUtil.formatDate(date, 'll')).join('〜');
 }
 
