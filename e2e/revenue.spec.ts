@@ -96,7 +96,7 @@ test('what an artist types is saved as it stood, is kept while it is half done, 
   await address.fill('javascript:alert(1)');
   await expect(page.getByText('SNSのURLは無効なuriです。')).toBeVisible();
   await address.fill('https://example.com/tiktok');
-  await expect(page.getByRole('dialog').getByRole('button', { name: '登録する' })).toBeEnabled();
+  await expect(page.getByRole('dialog').getByRole('button', { name: '追加する' })).toBeEnabled();
   await address.press('Enter');
   await expect(address).toBeHidden();
   expect(await platform.count('UpdateArtistSns')).toBe(0);

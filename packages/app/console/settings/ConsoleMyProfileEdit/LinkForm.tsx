@@ -23,7 +23,7 @@ export function LinkForm({ submit, button, children }: LinkFormProps) {
       <Stack spacing={6} sx={{ px: 5, py: 6 }}>
         {children}
         <Button {...button} size="large" sx={{ alignSelf: 'center', width: 244 }}>
-          {t('register')}
+          {t('add')}
         </Button>
       </Stack>
     </ConsoleForm>
