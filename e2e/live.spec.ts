@@ -30,13 +30,13 @@ async function failFirstConnection(page: Page) {
   });
 }
 
-/** Lets no video play before the first tap, like an iPhone that saves power. */
+/** Lets neither video nor sound play before the first tap, like an iPhone that saves power. */
 const blockAutoplay = (page: Page) =>
   page.addInitScript(() => {
     let isTapped = false;
     window.addEventListener('click', () => (isTapped = true), true);
-    const play = HTMLVideoElement.prototype.play;
-    HTMLVideoElement.prototype.play = async function () {
+    const play = HTMLMediaElement.prototype.play;
+    HTMLMediaElement.prototype.play = async function () {
       if (!isTapped) throw new DOMException('', 'NotAllowedError');
       return play.call(this);
     };

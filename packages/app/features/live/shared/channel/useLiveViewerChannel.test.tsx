@@ -33,6 +33,8 @@ const publish = async () => {
   service.handlers['user-published']?.(artist, 'video');
   service.handlers['user-published']?.(artist, 'audio');
 };
+const block = async () => (await loadVideoService()).onAudioAutoplayFailed?.();
+const tap = async () => document.body.click();
 
 test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [picture: boolean, sound: boolean]]>([
   ['in the channel nothing plays yet', [join], { playingVideo: false, playingAudio: false }, [false, false]],
@@ -56,9 +58,16 @@ test.each<[string, ((hook: Viewer) => Promise<unknown>)[], Partial<Viewer>, [pic
   ['sound can be turned off', [join, publish, ({ toggleAudio }) => toggleAudio()], { playingAudio: false }, [true, false]],
   [
     'sound that the browser holds back starts with a tap',
-    [join, publish, async () => (await loadVideoService()).onAudioAutoplayFailed?.(), ({ toggleAudio }) => toggleAudio()],
+    [join, publish, block, ({ toggleAudio }) => toggleAudio()],
     { playingAudio: true },
     [true, true],
+  ],
+  ['blocked sound starts with a tap on anything', [join, publish, block, tap], { playingAudio: true }, [true, true]],
+  [
+    'blocked sound that was turned on and off stays off, whatever is tapped',
+    [join, publish, block, ({ toggleAudio }) => toggleAudio(), ({ toggleAudio }) => toggleAudio(), tap],
+    { playingAudio: false },
+    [true, false],
   ],
   [
     'sound that was turned off stays off when the artist turns the microphone off and on',

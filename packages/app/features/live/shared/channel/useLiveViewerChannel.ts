@@ -34,6 +34,8 @@ export function useLiveViewerChannel(liveStream: Channel | null | undefined, uid
     service.onAudioAutoplayFailed = () => {
       sound.stop();
       setPlayingAudio(false);
+      // Any tap will do. Not with `capture`: the sound button's own tap would turn it on and off again.
+      window.addEventListener('click', () => void (isMuted.current || playSound(sound)), { once: true });
     };
     // After a phone call it is silent, and yet the SDK's `play` takes it for playing.
     sound.stop();
