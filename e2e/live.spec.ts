@@ -290,7 +290,7 @@ test('comments written while the connection was lost come with the next one', as
   await expect(page.getByLabel('コメント', { exact: true }).getByText(comment.content)).toBeVisible();
 });
 
-test('an artist misses no gift sent while the connection was lost, however many comments follow before the server answers', async ({
+test('an artist misses no gift sent while the connection was lost, however many follow, and has the newest in view', async ({
   page: artist,
   browser,
   platform,
@@ -315,13 +315,17 @@ test('an artist misses no gift sent while the connection was lost, however many 
 
   const [gift, ...others] = createComments(40);
   await platform.records('Comment', 'gift', { ...gift, tip: { points: 700 } });
-  await Promise.all(others.map((comment) => platform.records('Comment', comment.content, { ...comment, createdAt: Date.now() })));
+  const createGift = (points: number) => ({ createdAt: Date.now() + points, tip: { points } });
+  await Promise.all(
+    others.map((comment, index) => platform.records('Comment', comment.content, { ...comment, ...createGift(index) })),
+  );
   await platform.next({ operation: 'getOlderComments', hold: true });
   await socket?.close({ code: 1012 });
   await expect.poll(() => platform.count('LiveStreamCommentCreated')).toBe(3);
   await sendComment('おかえり');
   await platform.release();
   await expect(artist.getByRole('button', { name: '700' })).toBeVisible();
+  await expect(artist.getByRole('button', { name: '38' })).toBeInViewport();
 });
 
 test('in a crowd a fan follows the talk, and blocks the one whom the menu names', async ({ page, platform }) => {

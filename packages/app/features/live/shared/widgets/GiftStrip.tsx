@@ -12,7 +12,7 @@ export const ownSwipe = 'data-own-swipe';
 /** How many gifts are rendered at first, and how many more each time the last one comes into view. */
 const step = 40;
 
-/** The stream's gifts, the first one at the right end. A tap shows the comment that came with it. */
+/** The stream's gifts, the first one at the right end, and the newest in view. A tap shows the comment that came with it. */
 export function GiftStrip({ sendPoints }: { sendPoints: readonly LiveComment[] }) {
   const [selectedId, setSelectedId] = useState<string>();
   const select = useCallback(({ id }: LiveComment) => setSelectedId((before) => (before === id ? undefined : id)), []);
@@ -27,9 +27,12 @@ export function GiftStrip({ sendPoints }: { sendPoints: readonly LiveComment[] }
   return (
     <>
       <Box {...{ [ownSwipe]: true }} sx={strip}>
-        {sendPoints.slice(0, count).map((gift) => (
-          <SendPointChip key={gift.id} sendPoint={gift} selected={gift === selected} onClick={select} />
-        ))}
+        {sendPoints
+          .slice(-count)
+          .reverse()
+          .map((gift) => (
+            <SendPointChip key={gift.id} sendPoint={gift} selected={gift === selected} onClick={select} />
+          ))}
         {sendPoints.length > count && <Box ref={more.ref} sx={{ flexShrink: 0, width: '1px' }} />}
       </Box>
       {selected && (
@@ -43,7 +46,8 @@ export function GiftStrip({ sendPoints }: { sendPoints: readonly LiveComment[] }
 
 const strip = {
   display: 'flex',
-  flexDirection: 'row-reverse',
   gap: 2,
+  // Few gifts stand at the right end. With `justifyContent`, a longer strip couldn't be scrolled to its beginning.
+  '& > :first-of-type': { ml: 'auto' },
   ...horizontalScroll,
 } as const;
