@@ -399,6 +399,7 @@ async function watchDevices(page: Page) {
       isHolding: false,
       waiting: () => waiting.length,
       countActive: () => tracks.filter(({ readyState }) => readyState === 'live').length,
+      readMicrophone: () => tracks.find(({ kind }) => kind === 'audio')?.getSettings(),
       release() {
         control.isHolding = false;
         for (const resolve of waiting.splice(0)) resolve();
@@ -412,13 +413,20 @@ async function watchDevices(page: Page) {
     };
     Object.assign(window, { devices: control });
   });
-  type Devices = { isHolding: boolean; waiting: () => number; countActive: () => number; release: () => void };
+  type Devices = {
+    isHolding: boolean;
+    waiting: () => number;
+    countActive: () => number;
+    readMicrophone: () => MediaTrackSettings | undefined;
+    release: () => void;
+  };
   const runInPage = <Value>(callback: (devices: Devices) => Value) =>
     page.evaluate(`(${callback.toString()})(window.devices)`) as Promise<Value>;
   return {
     hold: () => runInPage((devices) => void (devices.isHolding = true)),
     release: () => runInPage((devices) => devices.release()),
     expectRequest: () => expect.poll(() => runInPage((devices) => devices.waiting())).toBeGreaterThan(0),
+    readMicrophone: () => runInPage((devices) => devices.readMicrophone()),
     expectActive: (count: number) => expect.poll(() => runInPage((devices) => devices.countActive())).toBe(count),
   };
 }
@@ -694,6 +702,8 @@ test('whenever and however the artist leaves, camera and microphone go off', asy
 
   await openSetting();
   await devices.expectActive(2);
+  // Noise suppression would fade music.
+  expect(await devices.readMicrophone()).toMatchObject({ noiseSuppression: false, echoCancellation: true });
   await page.goBack();
   await devices.expectActive(0);
 

@@ -93,7 +93,7 @@ function createVideoService(address: string) {
     }
   }
 
-  const openTrack = async (media: Media, wanted: MediaTrackConstraints | true) =>
+  const openTrack = async (media: Media, wanted: MediaTrackConstraints) =>
     new LocalTrack(media, await openDevice({ [media]: wanted }));
 
   /** A host, as the viewers see them. */
@@ -339,7 +339,7 @@ function createVideoService(address: string) {
     createClient: () => new Client(),
     setLogLevel() {},
     enableLogUpload() {},
-    createMicrophoneAudioTrack: () => openTrack('audio', true),
+    createMicrophoneAudioTrack: ({ ANS }: { ANS?: boolean } = {}) => openTrack('audio', { noiseSuppression: ANS }),
     createCameraVideoTrack: ({ facingMode = 'user' } = {}) => openTrack('video', { facingMode }),
   };
   return service;

@@ -41,7 +41,9 @@ function setWanted<Name extends Kind>(kind: Name, device?: (typeof wanted)[Name]
 
 async function open(device: 'microphone' | FacingMode) {
   const { service } = await openVideoService();
-  return device === 'microphone' ? service.createMicrophoneAudioTrack() : service.createCameraVideoTrack({ facingMode: device });
+  if (device !== 'microphone') return service.createCameraVideoTrack({ facingMode: device });
+  // With noise suppression, browsers fade the music between the words.
+  return service.createMicrophoneAudioTrack({ ANS: false });
 }
 
 async function publish(track: LocalTrack | undefined) {

@@ -44,7 +44,8 @@ export interface VideoService {
   createClient(config: { mode: 'live'; codec: 'vp8' }): VideoClient;
   setLogLevel(level: number): void;
   enableLogUpload(): void;
-  createMicrophoneAudioTrack(): Promise<LocalTrack>;
+  /** `ANS`: noise suppression. */
+  createMicrophoneAudioTrack(config: { ANS: boolean }): Promise<LocalTrack>;
   createCameraVideoTrack(config: { facingMode: FacingMode }): Promise<LocalTrack>;
   /** Called when the browser wants a tap before it plays a sound. */
   onAudioAutoplayFailed?: () => void;
