@@ -651,6 +651,7 @@ test('an artist opens her own stream for members from her home', async ({ page, 
   const detail = waitForAnswer(page, 'LiveDetail');
   await page.getByRole('link', { name: 'LIVE', exact: true }).click();
   await detail;
+  await expect(page.getByText('自分の配信は再生されません。')).toBeVisible();
   await expect(page.getByPlaceholder('コメントを入力')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

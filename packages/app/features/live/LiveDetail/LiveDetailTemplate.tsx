@@ -22,7 +22,7 @@ import { freeRoom, StandInPanel } from './StandInPanel';
 import { useLiveDetail } from './useLiveDetail';
 
 export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLiveDetail>) {
-  const { artist, isEnded, playingVideo, showMemberOnlyModal, point, isCardRegistered } = state;
+  const { artist, isEnded, isOwn, playingVideo, showMemberOnlyModal, point, isCardRegistered } = state;
   const { t } = useTranslator('liveDetail');
   const [giftsOpen, setGiftsOpen] = useState(false);
   const [chargeOpen, setChargeOpen] = useState(false);
@@ -33,7 +33,9 @@ export function LiveDetailTemplate({ state, ...actions }: ViewProps<typeof useLi
       {artist && <ScreenReaderHeading>{t('ogpTitle', { displayName: artist.displayName })}</ScreenReaderHeading>}
       <Box sx={stage}>
         {!isEnded && <Box id={liveVideoContainerId} sx={{ position: 'absolute', inset: 0 }} />}
-        {(!playingVideo || isEnded) && <StandInPanel artist={artist} isEnded={isEnded} onClose={actions.onLeaveChannel} />}
+        {(!playingVideo || isEnded) && (
+          <StandInPanel artist={artist} isEnded={isEnded} isOwn={isOwn} onClose={actions.onLeaveChannel} />
+        )}
         {!isEnded && (
           <OverlayPanes>
             <StageOverlay top={<LiveTopBar {...state} {...actions} />}>

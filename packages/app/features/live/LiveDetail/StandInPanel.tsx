@@ -7,11 +7,12 @@ import { useTranslator } from '~/locales/useTranslator';
 interface StandInPanelProps {
   artist: { displayName?: string | null; avatar?: { uri?: string | null } | null } | null;
   isEnded: boolean;
+  isOwn: boolean;
   onClose: () => void;
 }
 
-/** Shown in place of the video, while the camera is off and after the stream has ended. */
-export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
+/** Shown in place of the video: while the camera is off, after the stream has ended, and to the artist. */
+export function StandInPanel({ artist, isEnded, isOwn, onClose }: StandInPanelProps) {
   const { t } = useTranslator('liveDetail');
   return (
     <Box sx={{ ...panel, ...(!isEnded && { pt: freeRoom.top, pb: freeRoom.bottom }) }}>
@@ -23,6 +24,11 @@ export function StandInPanel({ artist, isEnded, onClose }: StandInPanelProps) {
       {isEnded && (
         <Typography role="alert" color="inherit">
           {t('liveStreamEnded')}
+        </Typography>
+      )}
+      {isOwn && !isEnded && (
+        <Typography color="inherit" sx={{ whiteSpace: 'pre-line' }}>
+          {t('ownLiveStream')}
         </Typography>
       )}
     </Box>

@@ -37,6 +37,7 @@ export function useLiveDetail() {
   return {
     state: {
       isEnded: stream.isEnded,
+      isOwn: stream.isOwn,
       playingAudio: channel.playingAudio,
       playingVideo: channel.playingVideo,
       isVideoBlocked: channel.isVideoBlocked,

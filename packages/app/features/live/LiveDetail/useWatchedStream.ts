@@ -67,5 +67,5 @@ export function useWatchedStream(id: string, isFresh: boolean) {
     if (mayJoin) joinChannel();
   }
 
-  return { data, liveStream, isAccessible, isEnded: isOver || tokenExpired, channel: { ...channel, toggleAudio } };
+  return { data, liveStream, isAccessible, isOwn, isEnded: isOver || tokenExpired, channel: { ...channel, toggleAudio } };
 }
