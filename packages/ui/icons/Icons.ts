@@ -68,6 +68,8 @@ export { MemberShip } from './MemberShip';
 export { MembersOnly } from './MembersOnly';
 export { Menu } from './Menu';
 export { Merch } from './Merch';
+export { MicrophoneOff } from './MicrophoneOff';
+export { MicrophoneOn } from './MicrophoneOn';
 export { Mission } from './Mission';
 export { Money } from './Money';
 export { More } from './More';

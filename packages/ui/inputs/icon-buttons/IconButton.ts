@@ -32,6 +32,8 @@ export { MagazineOn } from './MagazineOn';
 export { Management } from './Management';
 export { Market } from './Market';
 export { Menu } from './Menu';
+export { MicrophoneOff } from './MicrophoneOff';
+export { MicrophoneOn } from './MicrophoneOn';
 export { Mission } from './Mission';
 export { More } from './More';
 export { Next } from './Next';

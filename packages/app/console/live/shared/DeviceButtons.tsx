@@ -13,11 +13,11 @@ export interface DeviceButtonsProps {
 /** Buttons that turn microphone, camera and comments on and off, before and during a stream. */
 export function DeviceButtons(props: DeviceButtonsProps) {
   const { playingAudio, playingVideo, showComment, toggleAudio, toggleVideo, switchCamera, toggleComment } = props;
-  const Audio = playingAudio ? IconButton.AudioOn : IconButton.AudioOff;
+  const Microphone = playingAudio ? IconButton.MicrophoneOn : IconButton.MicrophoneOff;
   const Comments = showComment ? IconButton.Reply : IconButton.ReplyOff;
   return (
     <>
-      <Audio color="white" onClick={() => toggleAudio()} />
+      <Microphone color="white" onClick={() => toggleAudio()} />
       {playingVideo ? (
         <>
           <IconButton.CameraRotate color="white" onClick={() => switchCamera()} />
