@@ -26,6 +26,7 @@ test('three copies are bought once, however often the fan taps, and every screen
   await platform.release();
   await page.waitForURL(/\/complete$/);
   await expect(page.getByText('3 / ∞')).toBeVisible();
+  await expect(page.getByRole('link', { name: '配送を申請する' })).toHaveCount(0);
   expect(await platform.count('PurchaseItemByPoint')).toBe(1);
 
   await page.goBack();
@@ -41,6 +42,18 @@ test('three copies are bought once, however often the fan taps, and every screen
   await expect(page.getByRole('link').filter({ hasText: '三枚そろえたい星3' })).toBeVisible();
   await page.goto('/wallet/prepaidPoint/orders');
   await expect(page.getByText('-900')).toBeVisible();
+});
+
+test('whoever has bought goods is led to where they are asked for, and finds them there', async ({ page }) => {
+  await signIn(page, 'rich');
+  // The list that is cached here doesn't have them yet.
+  await page.goto('/manage/deliveries');
+  await expect(page.getByRole('heading', { name: 'ツアーTシャツ' })).toBeVisible();
+  await page.goto('/store/items/s-merch');
+  await reviewButton(page).click();
+  await payButton(page).click();
+  await page.getByRole('link', { name: '配送を申請する' }).click();
+  await expect(page.getByRole('heading', { name: 'ツアーTシャツ 夜明け色' })).toBeVisible();
 });
 
 test('a fan one point short is led to the charge screen, and nothing is sent', async ({ page, platform }) => {

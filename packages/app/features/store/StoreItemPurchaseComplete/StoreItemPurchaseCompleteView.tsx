@@ -12,6 +12,7 @@ import { useStoreItemPurchaseComplete } from './useStoreItemPurchaseComplete';
 
 export function StoreItemPurchaseCompleteView({ state }: ViewProps<typeof useStoreItemPurchaseComplete>) {
   const { t } = useTranslator('storeItemPurchaseComplete');
+  const { t: ofOwnedItem } = useTranslator('ownedItemDetail');
   const { routerPages, generatePath } = useRouter();
   const { artistId, itemId, loading, portfolio } = state;
 
@@ -36,6 +37,11 @@ export function StoreItemPurchaseCompleteView({ state }: ViewProps<typeof useSto
             <BoughtItem itemId={itemId} portfolio={portfolio} />
           )}
           <Stack spacing={3} sx={{ alignItems: 'center', width: '100%' }}>
+            {portfolio?.item?.type === 'merch' && (
+              <Button size="large" href={routerPages.DeliveryManagement} sx={{ minWidth: 244 }}>
+                {ofOwnedItem('merchButtonWord')}
+              </Button>
+            )}
             <Button size="large" href={generatePath(routerPages.OwnedItemDetail, { itemId })} sx={{ minWidth: 244 }}>
               {t('checkTheItem')}
             </Button>
