@@ -116,3 +116,12 @@ test('a new comment is in view, however far the fan has read and however little 
     }
   }
 });
+
+test('the notification of an answer leads to the newest ones', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/notifications');
+  await page.getByText('あおいさんがあなたのコメントに返信しました。').first().click();
+  const answers = page.getByRole('region', { name: 'コメント' }).getByRole('article');
+  await expect(answers.first()).toBeInViewport({ ratio: 1 });
+  await expect(answers.last()).not.toBeInViewport();
+});

@@ -31,7 +31,7 @@ export function ReplyDetailView({ state, onReply, ...actions }: ViewProps<typeof
   return (
     <ArtistThemeProvider artistId={state.artistId || undefined}>
       <TabScreen barFirst bar={bar}>
-        <PageFrame page="ReplyDetail" margin failure={failure} header={{ title: t('reply') }}>
+        <PageFrame page="ReplyDetail" margin scrollFromBottom failure={failure} header={{ title: t('reply') }}>
           {comment && (
             <Stack spacing={5} sx={{ py: 5 }}>
               <CommentItem
