@@ -111,3 +111,16 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await requester.getByRole('tab', { name: '申請した' }).click();
   await expect(requester.getByRole('link', { name: exchanged })).toBeVisible();
 });
+
+test('a fan chooses the copy to get, and then which of their own to give', async ({ page }) => {
+  await signIn(page, 'rich');
+  await page.goto('/users/user-other/items/i-want/requestTrade');
+  await expect(page.getByText('シリアルナンバーを選択してください', { exact: true })).toBeVisible();
+  await button(page, '選択 #2').click();
+  await button(page, 'みんなの一等星').click();
+  await button(page, 'このアイテムにする').click();
+  await expect(page.getByText('提供するシリアルナンバーを選択してください')).toBeVisible();
+  await button(page, '選択 #12').click();
+  await expect(page.getByText('#12', { exact: true })).toBeVisible();
+  await expect(page.getByText('#2', { exact: true })).toBeVisible();
+});

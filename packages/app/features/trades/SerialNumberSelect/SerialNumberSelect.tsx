@@ -9,13 +9,15 @@ import { TradeRequestFrame } from './TradeRequestFrame';
 import { listFreeSerials, type TradeSerial } from './tradeRequest';
 
 export interface SerialNumberSelectProps {
+  /** The copies are the fan's own, of the item offered. */
+  isOwn: boolean;
   serials: readonly TradeSerial[] | null;
   onTradeConfirm: (serial: TradeSerial) => void;
   onClose: () => void;
 }
 
 /** Lets the fan choose a copy: first of the item they want, later of the one they offer. */
-export function SerialNumberSelect({ serials, onTradeConfirm, onClose }: SerialNumberSelectProps) {
+export function SerialNumberSelect({ isOwn, serials, onTradeConfirm, onClose }: SerialNumberSelectProps) {
   const { t } = useTranslator('serialNumberSelect');
   const help = useExternalLink(helpPageUrl('serialNumber'));
   const free = listFreeSerials(serials);
@@ -24,7 +26,7 @@ export function SerialNumberSelect({ serials, onTradeConfirm, onClose }: SerialN
     <TradeRequestFrame title={t('title')} onClose={onClose}>
       {free.length > 0 && (
         <Stack spacing={2} sx={{ alignItems: 'flex-start', pt: 4, pb: 2 }}>
-          <Typography>{t('selectASerialNumber')}</Typography>
+          <Typography>{t(isOwn ? 'selectOwnSerialNumber' : 'selectASerialNumber')}</Typography>
           <TextLink component="button" type="button" variant="caption" {...help}>
             {t('whatIsSerialNumber')}
           </TextLink>

@@ -67,8 +67,13 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
   const onClose = stepBack ?? (() => router.goBack());
   // The last step handles Back itself, since it blocks it while the request is being sent.
   useCloseOnBack(stepOf(request) === TradeRequestStep.confirm ? undefined : stepBack);
-  const renderSerialStep = (copies: SerialNumberSelectProps['serials']) => (
-    <SerialStep.Screen serials={copies} onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })} onClose={onClose} />
+  const renderSerialStep = (copies: SerialNumberSelectProps['serials'], isOwn = false) => (
+    <SerialStep.Screen
+      isOwn={isOwn}
+      serials={copies}
+      onTradeConfirm={(serial) => go({ type: 'chooseSerial', serial })}
+      onClose={onClose}
+    />
   );
 
   return (
@@ -85,7 +90,7 @@ export function TradeRequestWizard({ wanted, serials, ownItems }: TradeRequestWi
           onItemDetailSelect={() => go({ type: 'acceptItem', serials: own.portfolio?.serials ?? null })}
           onClose={onClose}
         />
-        {renderSerialStep(own.portfolio?.serials ?? null)}
+        {renderSerialStep(own.portfolio?.serials ?? null, true)}
         <ConfirmStep.Screen wanted={wanted} own={own.portfolio} request={request} form={form} onClose={onClose} />
       </TabPanels>
     </Suspense>
