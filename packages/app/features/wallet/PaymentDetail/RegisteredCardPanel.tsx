@@ -3,6 +3,7 @@ import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Button } from 'morvel-ui';
 import { useState } from 'react';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { ConfirmDialog } from '~/core/forms/ConfirmDialog';
 import { useRouter } from '~/core/router/useRouter';
 import type { ViewProps } from '~/core/screen/createContainer';
@@ -11,6 +12,8 @@ import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { useTranslator } from '~/locales/useTranslator';
 import { CardBrandLogo } from './CardBrandLogo';
 import type { usePaymentDetail } from './usePaymentDetail';
+
+const { modules } = EnvironmentConfig;
 
 /** The fan's card, or the way to register one. */
 export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<typeof usePaymentDetail>) {
@@ -59,7 +62,7 @@ export function RegisteredCardPanel({ state, onDeletePaymentSource }: ViewProps<
         open={isDeleting}
         onClose={() => setIsDeleting(false)}
         title={t('deleteTitle')}
-        content={t('deleteConfirm')}
+        content={modules.membership ? `${t('deleteConfirm')}\n\n${t('deleteMembership')}` : t('deleteConfirm')}
         cancelText={t('cancel')}
         confirmText={t('ok')}
         onConfirm={onDeletePaymentSource}
