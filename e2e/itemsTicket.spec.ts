@@ -44,6 +44,7 @@ test('tickets are chosen and used on a phone that lies on its side', async ({ pa
   await page.setViewportSize({ width: 844, height: 390 });
   await signIn(page, 'rich');
   const sheet = await openTickets(page, 'i-ticket-five');
+  await expect(sheet.getByText('ドリンク引換券')).toBeInViewport();
   await sheet.getByRole('combobox').click();
   await page.getByRole('option', { name: '3' }).click();
   await dragSlider(page, 1);

@@ -53,6 +53,10 @@ export function TicketUseSheet({ open, onClose, item, serials, onUseTicket }: Ti
         </Typography>
         <IconButton.Close edge="end" onClick={close} sx={{ justifySelf: 'end' }} />
       </Box>
+      {/* Above the scroll area, so that the staff always see which ticket they use. */}
+      <Typography variant="h4" component="p" sx={{ px: 5, pb: 2, textAlign: 'center', overflowWrap: 'anywhere' }}>
+        {item.title}
+      </Typography>
       <Stack spacing={6} sx={{ flex: 1, minHeight: 0, overflowY: 'auto', px: 5, py: 4, ...styleMixins.hideScrollbar() }}>
         <Section icon={Icons.Post} title={t('ticketContent')}>
           {ticket?.description}
