@@ -12,6 +12,25 @@ async function chooseFile(page: Page, index: number, file: string | Awaited<Retu
   await (await chooser).setFiles(file);
 }
 
+test('a song is chosen at the second try, where browsers don’t tell that the first was cancelled', async ({ page }) => {
+  // Safari before 16.4 has neither this nor the event.
+  await page.addInitScript('delete Navigator.prototype.userActivation');
+  await signIn(page, 'artist');
+  await page.goto('/console/items/create/audio');
+  async function openPicker() {
+    const chooser = page.waitForEvent('filechooser');
+    await fileButtons(page).first().click();
+    return chooser;
+  }
+  await openPicker();
+  const second = await openPicker();
+  // Elsewhere Safari may collect it as garbage.
+  expect(await second.element().evaluate((element) => element.isConnected)).toBe(true);
+  await second.setFiles('packages/platform/files/media/melody.mp3');
+  await expect(page.getByText('melody.mp3')).toBeVisible();
+  await expect(page.locator('input[type=file]')).toHaveCount(0);
+});
+
 test('an item goes from its creation to the order of a fan who bought it', async ({ page, browser, platform, baseURL }) => {
   await signIn(page, 'artist');
   await page.goto('/console/items');

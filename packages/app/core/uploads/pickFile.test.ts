@@ -4,12 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { pickMediaFile } from './pickFile';
 
 const picker = vi.hoisted(() => ({ pickFiles: vi.fn(), pickVideos: vi.fn() }));
-vi.mock('@capawesome/capacitor-file-picker/dist/esm/web', () => ({
-  FilePickerWeb: class {
-    pickFiles = picker.pickFiles;
-    pickVideos = picker.pickVideos;
-  },
-}));
+vi.mock('./webFilePicker', () => ({ webFilePicker: picker }));
 
 test.each([
   ['one that fits', 'video/quicktime', 1, null],

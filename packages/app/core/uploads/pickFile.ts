@@ -1,11 +1,11 @@
 import { registerPlugin } from '@capacitor/core';
 import type { FilePickerPlugin, PickedFile, PickFilesResult } from '@capawesome/capacitor-file-picker';
-import { FilePickerWeb } from '@capawesome/capacitor-file-picker/dist/esm/web';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getPlatform } from '../device/platform';
+import { webFilePicker } from './webFilePicker';
 
 // A browser opens its file picker only right after a tap: the code for it can't come later.
-const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: new FilePickerWeb() });
+const picker = registerPlugin<FilePickerPlugin>('FilePicker', { web: webFilePicker });
 
 /** Throws an error for a file that can't be uploaded. */
 type FileCheck = (file: PickedFile) => void;
@@ -17,7 +17,6 @@ type FileCheck = (file: PickedFile) => void;
 async function openFirst({ files: [file] }: PickFilesResult, check: FileCheck) {
   if (!file) throw new Error('interruptedUpload');
   const { blob, webPath = '', mimeType: type, name } = file;
-  if (webPath.startsWith('blob:')) URL.revokeObjectURL(webPath);
   check(file);
   return new File([blob ?? (await (await fetch(webPath)).blob())], name, { type });
 }
