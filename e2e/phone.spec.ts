@@ -47,6 +47,34 @@ test("an artist's avatar stays the PNG that it has to be", async ({ page }) => {
   await expect(page.getByAltText('item_image')).toBeVisible();
 });
 
+test("a film from an iPhone's photos counts as being sent while the phone copies it", async ({ page }) => {
+  const phone = await simulatePhone(page, 'ios', { 'FilePicker.pickVideos': 'later' });
+  await signIn(page, 'artist');
+  await page.goto('/console/posts/create/video');
+  await page.getByLabel('本文').fill('リハーサルの様子です');
+  const add = page.getByRole('button', { name: '新規作成' });
+  const post = page.getByRole('button', { name: '投稿する', exact: true });
+  async function choose() {
+    await add.click();
+    // The plug-in forgets a call when another one comes.
+    await page.getByRole('menuitem').first().dblclick();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await expect(add).toBeDisabled();
+    await expect(post).toBeDisabled();
+  }
+  await choose();
+  await phone.answer('FilePicker.pickVideos', { rejects: 'pickFiles canceled.' });
+  await expect(post).toBeEnabled();
+
+  await phone.answer('FilePicker.pickVideos', 'later');
+  await choose();
+  const film = { name: 'film.mp4', mimeType: 'video/mp4', size: 1, webPath: '/storage/media/film.mp4' };
+  await phone.answer('FilePicker.pickVideos', { files: [film] });
+  await expect(page.getByRole('button', { name: '削除' })).toBeVisible();
+  await expect(post).toBeEnabled();
+  expect(await phone.calls('FilePicker.pickVideos')).toHaveLength(2);
+});
+
 test('a newer web bundle reloads a page that has just been opened, once, and not one in use', async ({ page, platform }) => {
   await setVersion(platform, 'release_version', '99.0.0');
   await simulatePhone(page, 'android');

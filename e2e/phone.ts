@@ -12,7 +12,10 @@ interface PhoneWindow {
   phone: { answers: Answers; calls: PhoneCall[]; emit: (event: string, data: unknown) => number };
 }
 
-/** Default answers of the native plug-ins. An answer `{ rejects: "message" }` makes the call fail. */
+/**
+ * Default answers of the native plug-ins. An answer `{ rejects: "message" }` makes the call fail, and "later" keeps it waiting for
+ * another answer.
+ */
 const defaultAnswers: Answers = {
   'App.getInfo': { name: 'Demo', id: 'demo', build: '1', version: '1.4.4' },
   'App.exitApp': null,
@@ -140,6 +143,7 @@ function install({ platform, answers }: { platform: string; answers: Answers }) 
       if (method === 'removeListener') return void listeners.delete((options as { callbackId: string }).callbackId);
       calls.push({ method: `${plugin}.${method}`, options });
       if (plugin === 'Purchases') return store[method](options);
+      while (answers[`${plugin}.${method}`] === 'later') await new Promise((next) => setTimeout(next, 50));
       const answer = answers[`${plugin}.${method}`] as { rejects?: string } | null | undefined;
       if (answer?.rejects) throw new Error(answer.rejects);
       return answer;

@@ -28,6 +28,6 @@ export function usePickedFile(texts: UploadTexts, { showsCancelMessage = false }
   }
 
   const pick = <Sent>(kind: FileKind, send: (file: File) => Promise<Sent>, slot: string = kind) =>
-    chooseFile(() => pickFor(kind), send, slot);
+    chooseFile(() => pickFor(kind), send, { name: slot, isVideo: kind === 'video' });
   return { pick, sending };
 }

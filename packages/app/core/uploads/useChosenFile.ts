@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { getPlatform } from '../device/platform';
 
 interface Failures {
   /** Shows why nothing could be picked … */
@@ -14,27 +15,37 @@ interface Failures {
 export function useChosenFile({ onPickError, onSendError }: Failures) {
   const [sending, setSending] = useState<readonly string[]>([]);
 
+  /** Keeps a name in `sending` while the work lasts. */
+  async function track<Result>(name: string, work: Promise<Result>) {
+    setSending((names) => [...names, name]);
+    try {
+      return await work;
+    } finally {
+      setSending((names) => names.toSpliced(names.indexOf(name), 1));
+    }
+  }
+
   async function chooseFile<Chosen, Sent>(
     pick: () => Promise<Chosen | null | undefined>,
     send: (chosen: Chosen) => Promise<Sent>,
-    name = '',
+    { name = '', isVideo = false } = {},
   ) {
+    // An iPhone copies a video from its photos first, for up to a minute after the picker has closed. Other files don't count while
+    // they are picked: the plug-in for photos may never answer, and the form could never be saved.
+    const isCopied = isVideo && getPlatform() === 'ios';
     let chosen: Chosen | null | undefined;
     try {
-      chosen = await pick();
+      chosen = await (isCopied ? track(name, pick()) : pick());
     } catch (error) {
       onPickError?.(error);
     }
     if (!chosen) return undefined;
 
-    setSending((names) => [...names, name]);
     try {
-      return await send(chosen);
+      return await track(name, send(chosen));
     } catch (error) {
       onSendError(error);
       return undefined;
-    } finally {
-      setSending((names) => names.toSpliced(names.indexOf(name), 1));
     }
   }
 

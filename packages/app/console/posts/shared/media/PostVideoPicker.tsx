@@ -4,6 +4,7 @@ import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import { IconButton, Icons } from 'morvel-ui';
 import { useState } from 'react';
+import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { EmbeddedVideo } from '~/core/media/EmbeddedVideo';
 import { useCloseOnBack } from '~/core/router/useCloseOnBack';
 import { LoadingImage } from '~/core/widgets/LoadingImage';
@@ -32,11 +33,11 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
   const closeMenu = () => setAnchor(null);
   useCloseOnBack(anchor ? closeMenu : undefined);
 
-  async function send() {
+  const [send] = useAsyncAction(async () => {
     closeMenu();
     const [sent] = await upload.onDrop('video');
     if (sent) onChange(sent);
-  }
+  });
 
   function link() {
     closeMenu();
@@ -70,7 +71,7 @@ export function PostVideoPicker({ film, onChange, upload, error }: PostVideoPick
         }}
       />
       <Menu open={!!anchor} anchorEl={anchor} onClose={closeMenu} slotProps={{ paper: { sx: { width: 200 } } }}>
-        <MenuItem onClick={send}>{t('uploadVideo')}</MenuItem>
+        <MenuItem onClick={() => send()}>{t('uploadVideo')}</MenuItem>
         <MenuItem onClick={link}>{t('embedYoutubeVideo')}</MenuItem>
       </Menu>
       {upload.isSending ? (

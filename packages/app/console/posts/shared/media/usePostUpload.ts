@@ -45,6 +45,7 @@ export function usePostUpload() {
     const sent = await chooseFile(
       () => pick(kind, most),
       (files) => Promise.all(files.map(send)),
+      { isVideo: kind === 'video' },
     );
     return sent?.flat() ?? [];
   }
