@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { abortFirstRequest, expect, signIn, test } from './test.ts';
 
 test('Back shows a page where it was left, a new visit its start', async ({ page }) => {
@@ -61,7 +61,19 @@ test('Back finds a horizontal list where it was scrolled to, a new visit its sta
   await expect.poll(getScrollLeft).toBe(0);
 });
 
+/** Whether the page covers a point of the window. */
+const isPageAt = (page: Page, ...point: [x: number, y: number]) =>
+  page.evaluate(([x, y]) => Boolean(document.elementFromPoint(x, y)?.closest('main')), point);
+
 test('the page is turned where a phone is held sideways, not where a keyboard makes the window low', async ({ page }) => {
+  // WebKit updates a `MediaQueryList` only after `resize`.
+  await page.addInitScript(() => {
+    const { matchMedia } = window;
+    window.matchMedia = (query) => {
+      const list = matchMedia(query);
+      return Object.defineProperty(list, 'matches', { value: list.matches });
+    };
+  });
   const device = await page.context().newCDPSession(page);
   await page.goto('/login');
   const heading = page.getByRole('heading');
@@ -84,6 +96,8 @@ test('the page is turned where a phone is held sideways, not where a keyboard ma
         return Math.round(box?.height ?? 0) === (await heading.evaluate((text) => text.clientWidth));
       }, situation)
       .toBe(isTurned);
+    const reachesEnd = () => (isTurned ? isPageAt(page, width - 1, height / 2) : isPageAt(page, width / 2, height - 1));
+    await expect.poll(reachesEnd, situation).toBe(true);
   }
 });
 

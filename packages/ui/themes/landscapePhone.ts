@@ -6,8 +6,8 @@ const wideWindow = '(min-width: 501px) and (max-width: 896px) and (min-aspect-ra
 /** Media query for a phone held sideways, on which the page is rotated to stay upright. */
 export const landscapePhone = `${wideWindow} and (max-device-width: 500px), ${wideWindow} and (max-device-height: 500px)`;
 
-const query = globalThis.matchMedia?.(landscapePhone);
-export const isLandscapePhone = () => !!query?.matches;
+/** Whether the page is rotated. Each call needs a new `MediaQueryList`: WebKit updates older ones only after `resize`. */
+export const isLandscapePhone = () => !!globalThis.matchMedia?.(landscapePhone).matches;
 
 /**
  * For elements that scroll along one axis. On a rotated page, Chrome takes a swipe for one along the other axis, and would scroll
