@@ -101,6 +101,15 @@ test('the page is turned where a phone is held sideways, not where a keyboard ma
   }
 });
 
+test('whoever writes on an iPhone and leaves sees a whole page', async ({ page }) => {
+  await page.goto('/top');
+  // In an iPhone's browser it lacks what the keyboard covers, and no `resize` follows.
+  await page.evaluate(() => Object.defineProperty(window, 'innerHeight', { value: 400 }));
+  await page.getByRole('link', { name: 'ログイン' }).click();
+  await page.getByLabel('メールアドレス').waitFor();
+  expect(await isPageAt(page, 195, 843)).toBe(true);
+});
+
 for (const [part, address, role, name] of [
   ['a list', '/gachas', 'link', 'スターライトガチャ'],
   ['pictures side by side', '/posts/post-images', 'button', '拡大 1'],

@@ -12,7 +12,11 @@ export function useViewportHeight(ref: RefObject<HTMLElement | null>) {
     const setHeight = (pixels: number) => {
       element.style.height = `${pixels}px`;
     };
-    const height = () => (isLandscapePhone() ? window.innerWidth : window.innerHeight);
+    const height = () => {
+      const { clientWidth, clientHeight } = document.documentElement;
+      // In an iPhone's browser, `innerHeight` lacks what the keyboard covers, and no `resize` follows when it closes.
+      return isLandscapePhone() ? Math.max(window.innerWidth, clientWidth) : Math.max(window.innerHeight, clientHeight);
+    };
 
     const onResize = () => {
       const isLower = height() < element.offsetHeight;
