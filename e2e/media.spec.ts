@@ -27,6 +27,32 @@ test('a fan watches an encrypted video, leaves it and goes on where it stopped',
   expect(await player.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThanOrEqual(stopped.time);
 });
 
+test('on a phone held sideways a video is upright, fills the screen and can be controlled', async ({ page }) => {
+  await signIn(page, 'rich');
+  await openCardBack(page);
+  await page.getByRole('button', { name: '再生' }).click();
+  await page.getByRole('button', { name: '一時停止' }).click();
+  const player = page.locator('video');
+  const expectSize = async (width: number, height: number) => {
+    await page.setViewportSize({ width, height });
+    await expect.poll(() => player.evaluate((video) => [video.clientWidth, video.clientHeight])).toEqual([width, height]);
+    expect(await player.boundingBox()).toEqual({ x: 0, y: 0, width, height });
+  };
+  await expectSize(844, 390);
+
+  const { x = 0, y = 0 } = (await position(page).boundingBox()) ?? {};
+  await page.mouse.move(x + 5, y + 5);
+  await page.mouse.down();
+  await page.mouse.move(800, y + 5);
+  await expectPosition(page, '00:12');
+  await page.mouse.move(478, y + 5);
+  await page.mouse.up();
+  await expectPosition(page, '00:06');
+
+  await expectSize(390, 844);
+  await expectPosition(page, '00:06');
+});
+
 test('a fan is told that the licence is missing, and the next tap asks for it again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await platform.next({ operation: 'licence', times: 4, status: 500 }); // the player itself tries twice

@@ -1,5 +1,5 @@
 import Box from '@mui/material/Box';
-import { IconButton } from 'morvel-ui';
+import { IconButton, landscapePhone } from 'morvel-ui';
 import type { ReactNode } from 'react';
 import { useTranslator } from '~/locales/useTranslator';
 import { safeAreaStyles } from '../theme/safeAreaStyles';
@@ -19,12 +19,7 @@ interface VideoStageProps {
 export function VideoStage({ children, loading, failed, onClose }: VideoStageProps) {
   const { t } = useTranslator('iconButton');
   return (
-    <Box
-      role="dialog"
-      aria-modal
-      aria-label={t('Video')}
-      sx={{ position: 'fixed', inset: 0, zIndex: 10, bgcolor: 'black', color: 'white', outline: 'none' }}
-    >
+    <Box role="dialog" aria-modal aria-label={t('Video')} sx={stage}>
       {children}
       {(loading || failed) && (
         <Box sx={{ position: 'absolute', inset: 0, display: 'grid', placeItems: 'center', pointerEvents: 'none' }}>
@@ -39,3 +34,27 @@ export function VideoStage({ children, loading, failed, onClose }: VideoStagePro
     </Box>
   );
 }
+
+const stage = {
+  position: 'fixed',
+  inset: 0,
+  zIndex: 10,
+  bgcolor: 'black',
+  color: 'white',
+  outline: 'none',
+  // On a phone in landscape the page is rotated. The video is rotated back: a wide one is why the phone was turned.
+  [`@media ${landscapePhone}`]: {
+    '--sat': 'env(safe-area-inset-top, 0px)',
+    '--sab': 'env(safe-area-inset-bottom, 0px)',
+    inset: '0 auto auto 100%',
+    width: '100vw',
+    height: '100svh',
+    // Keeps the controls clear of the notch.
+    borderLeft: 'env(safe-area-inset-left, 0px) solid black',
+    borderRight: 'env(safe-area-inset-right, 0px) solid black',
+    rotate: '90deg',
+    transformOrigin: 'left top',
+    // Disabled on a rotated page; here it follows the finger.
+    '.MuiSlider-root': { pointerEvents: 'auto' },
+  },
+} as const;
