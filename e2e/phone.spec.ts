@@ -258,6 +258,19 @@ test('a link from outside opens its page, an address by which a sign-in comes ba
   await page.waitForURL('**/login');
 });
 
+test('a link that was tapped too early shows its page at the next tap', async ({ page, platform }) => {
+  const phone = await simulatePhone(page, 'ios');
+  await page.goto('/top');
+  const tap = () => phone.emit('App.appUrlOpen', { url: `${platform.url}/posts/post-soon` });
+  await tap();
+  await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
+  await platform.clock({ advanceMs: 3_600_000 });
+  // Some shells report one tap twice; a later one counts.
+  await page.clock.setFixedTime(Date.now() + 60_000);
+  await tap();
+  await expect(page.getByText('新しいお知らせがあります')).toBeVisible();
+});
+
 test('above the keyboard stands the tapped field with its error, and the page keeps its place as the keyboard closes', async ({
   page,
 }) => {

@@ -5,7 +5,7 @@ import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { publicOrigin } from '~/core/links/publicOrigin';
 import { captureError } from '~/core/reports/captureError';
 import { deepLinkPath } from '~/core/router/deepLinkPath';
-import { useRouter } from '~/core/router/useRouter';
+import { openFromOutside } from '~/core/router/openFromOutside';
 
 type LinkListener = (opened: { url: string }) => void;
 
@@ -20,9 +20,6 @@ const duplicatePeriod = 2000;
 
 /** Handles deep links: opens the page of a link that the phone has opened with the application. */
 export function useDeepLinkListener() {
-  const { router } = useRouter();
-  const { push } = router;
-
   useEffect(() => {
     let last = { path: '', at: 0 };
     const open: LinkListener = ({ url }) => {
@@ -30,7 +27,7 @@ export function useDeepLinkListener() {
       const at = Date.now();
       if (path && path === last.path && at - last.at < duplicatePeriod) return;
       last = { path, at };
-      if (path) return push(path);
+      if (path) return void openFromOutside(path);
       const { deepLinkUrl } = EnvironmentConfig;
       captureError(
         new Error(`Missing routing path  event.url: ${url} deepLinkUrl: ${deepLinkUrl} path: ${path}`),
@@ -46,5 +43,5 @@ export function useDeepLinkListener() {
     return () => {
       for (const each of listening) each.then((listener) => listener.remove()).catch(() => undefined);
     };
-  }, [push]);
+  }, []);
 }

@@ -1,14 +1,13 @@
 import type { ActionPerformed } from '@capacitor/push-notifications';
 import { useEffect, useEffectEvent } from 'react';
 import { getCacheAccount } from '~/data/client/account';
-import { getGraphqlClient } from '~/data/client/useGraphqlClient';
 import { useMutation } from '~/data/client/useMutation';
 import { useAnalytics } from '../analytics/useAnalytics';
 import type { AuthUser } from '../auth/types';
 import { EnvironmentConfig } from '../config/EnvironmentConfig';
 import { getPlatform } from '../device/platform';
 import { captureError } from '../reports/captureError';
-import { getLocation, navigate, waitForNavigation } from '../router/location';
+import { openFromOutside } from '../router/openFromOutside';
 import { AddRegistrationTokenDocument } from './addRegistrationToken.generated';
 import { checkPushPermission } from './checkPushPermission';
 import { listenToNotificationTaps, notificationPath } from './notificationTaps';
@@ -16,13 +15,7 @@ import { registerPushNotifications } from './registerPushNotifications';
 
 const { applicationKey } = EnvironmentConfig;
 
-async function openNotification({ notification }: ActionPerformed) {
-  const { visit } = getLocation();
-  navigate(notificationPath(notification.data));
-  await waitForNavigation();
-  // Any other page fetches when it opens, but this one was open already, and may be older than the notification.
-  if (getLocation().visit === visit) void getGraphqlClient().refetchQueries({ include: 'active' });
-}
+const openNotification = ({ notification }: ActionPerformed) => openFromOutside(notificationPath(notification.data));
 
 /** Asks for the permission for push notifications, and sends the phone's token to the server. */
 export function usePushRegistration(user: AuthUser | null) {
