@@ -58,7 +58,7 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await expect(fan.getByText('入会中')).toBeVisible();
   await expect(fan.getByText('毎月、歌をひとつ。')).toBeVisible();
   await platform.release();
-  // Whoever leaves is told of the memberships that only a phone's store can end.
+  // Whoever leaves is told that a membership can be ended without deleting the account.
   await fan.goto('/setting/deactivation');
   await fan.getByRole('link', { name: 'メンバーシップを確認する' }).click();
   await expect(fan.getByText('夜ふかし部')).toBeVisible();

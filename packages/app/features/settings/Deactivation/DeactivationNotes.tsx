@@ -5,11 +5,9 @@ import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { DeactivationInfoCard } from './DeactivationInfoCard';
 
-const { modules, appInfo } = EnvironmentConfig;
-/** Only its user can end a subscription in a phone's store. */
-const hasStoreMemberships = modules.membership && !!(appInfo.ios.bundleId || appInfo.android.bundleId);
+const { modules } = EnvironmentConfig;
 
-/** Warnings: all data is deleted and can't be restored, and memberships bought on a phone go on. */
+/** Warnings: all data is deleted and can't be restored, and a membership can be ended without deleting the account. */
 export function DeactivationNotes() {
   const { t } = useTranslator('deactivation');
   const { routerPages } = useRouter();
@@ -25,7 +23,7 @@ export function DeactivationNotes() {
         title={t('revertDataErrorTitle')}
         description={t('revertDataErrorDescription')}
       />
-      {hasStoreMemberships && (
+      {modules.membership && (
         <DeactivationInfoCard
           type="error"
           Icon={Icons.Error}
