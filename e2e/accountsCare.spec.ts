@@ -21,12 +21,15 @@ test('a forgotten password is replaced through the mailed link, whose code is re
   await page.getByRole('link', { name: 'パスワードを忘れた方' }).click();
   await expect(page.getByRole('heading', { name: 'パスワード再発行' })).toBeVisible();
   await page.getByLabel('メールアドレス').fill('rich@example.com');
-  await button(page, '送信').click();
-  await expect(page.getByText('確認メールを送信しました')).toBeVisible();
+  for (const _ of ['a mail', 'another one']) {
+    await button(page, '送信').click();
+    await expect(page.getByText('確認メールを送信しました')).toBeVisible();
+    await button(page, 'OK').click();
+  }
 
   // On the phone the application opens the link, and there the fan is still signed in.
   await signIn(page, 'rich');
-  const { link = '', subject } = (await platform.mail()).at(-1) ?? {};
+  const [{ link = '', subject } = {}, { link: otherLink = '' } = {}] = await platform.mail();
   expect(subject).toBe('パスワードの再設定');
   await page.goto(link);
   await expect(page.getByText('rich@example.com')).toBeVisible();
@@ -37,18 +40,25 @@ test('a forgotten password is replaced through the mailed link, whose code is re
   await expect(page.locator('form [autocomplete=username]')).toHaveValue('rich@example.com');
   await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');
   await button(page, '変更').click();
+  // The login leads the signed-in fan home.
   await button(page, 'OK').click();
-  // The mailed code works only once.
-  await page.getByLabel('パスワード', { exact: true }).fill('another-password');
-  await button(page, '変更').click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await page.waitForURL('**/home');
 
   await page.goto('/setting');
   await button(page, 'ログアウト').click();
   await page.waitForURL('**/top');
-  await page.goto('/login');
+  // The mailed code works only once.
+  await page.goto(link);
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await page.goto(otherLink);
+  await expect(page.getByText('rich@example.com')).toBeVisible();
+  await page.getByLabel('パスワード', { exact: true }).fill('another-password');
+  await button(page, '変更').click();
+  await button(page, 'OK').click();
+  await page.waitForURL('**/login');
   await page.getByLabel('メールアドレス').fill('rich@example.com');
-  await page.getByLabel('パスワード', { exact: true }).fill('a-new-password');
+  await page.getByLabel('パスワード', { exact: true }).fill('another-password');
   await button(page, 'ログイン').click();
   await page.waitForURL('**/home');
 });

@@ -12,7 +12,8 @@ export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProp
   const { t } = useTranslator('passwordReset');
   const { router, routerPages } = useRouter();
   const [changed, setChanged] = useState(false);
-  const close = () => setChanged(false);
+  // Replaces this page: the mailed code works only once, so Back mustn't lead here.
+  const logIn = () => router.replace(routerPages.Login);
 
   async function change(values: { password: string }) {
     await onSubmitPasswordReset(values);
@@ -27,11 +28,11 @@ export function PasswordResetTemplate({ state, onSubmitPasswordReset }: ViewProp
       <PasswordResetForm email={state.email} confirming={state.loading} onSubmit={change} />
       <InformationModal
         open={changed}
-        onClose={close}
+        onClose={logIn}
         title={t('completeModalTitle')}
         content={t('completeModalDescription')}
         buttons={
-          <Button size="large" onClick={close}>
+          <Button size="large" onClick={logIn}>
             OK
           </Button>
         }
