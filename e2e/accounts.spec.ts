@@ -13,10 +13,11 @@ test('a newcomer signs up with the mailed code', async ({ page, platform }) => {
   // The address is still the same, and screen readers go on with the next step.
   await expect(page.getByRole('heading', { name: 'メールアドレス認証' })).toBeFocused();
   expect(await platform.count('SendVerificationEmail')).toBe(1);
+  await expect(page.getByText('mio@example.com')).toBeVisible();
 
   await page.getByLabel('認証コード').fill('000000');
   await button(page, '認証').click();
-  await expect(page.getByRole('alert')).toHaveText('認証に失敗しました。');
+  await expect(page.getByRole('alert')).toContainText('最後に届いたメールのコード');
   expect(await platform.count('signupAsUser')).toBe(0);
 
   // The account is made, but its answer gets lost: the fan must come in all the same.

@@ -79,6 +79,7 @@ test('a new e-mail address counts once its code is entered, in time', async ({ p
 
   await requestChange('demo-password-1');
   await page.waitForURL('**/mailAuth');
+  await expect(page.getByText('new@example.com')).toBeVisible();
   // By now the password was asked for too long ago.
   await platform.clock({ advanceMs: 6 * 60_000 });
   await page.getByPlaceholder('認証コード').fill(await lastCode(platform));

@@ -64,8 +64,8 @@ test('a code dies after half an hour', async () => {
 });
 
 test.each([
-  ['ja', 'このメールアドレスは既に登録されています。'],
-  ['en-US,en;q=0.9', 'This e-mail address is already registered.'],
+  ['ja', 'このメールアドレスのアカウントは既にあります。ログインしてください。'],
+  ['en-US,en;q=0.9', 'There is already an account with this e-mail address. Please log in.'],
 ])('names every field at fault, in the language of the request (%s)', async (language, userMessage) => {
   const inputs = { displayName: 'a', email: 'rich@example.com', password: 'short' };
   const details = [

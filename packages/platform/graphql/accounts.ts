@@ -46,8 +46,8 @@ const fieldError = {
   emailTaken: wrong(
     'email',
     'any.taken',
-    'このメールアドレスは既に登録されています。',
-    'This e-mail address is already registered.',
+    'このメールアドレスのアカウントは既にあります。ログインしてください。',
+    'There is already an account with this e-mail address. Please log in.',
   ),
   accountId: wrong(
     'accountId',

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { prepareSocialSignIn } from '~/core/auth/firebaseApp';
 import { hasPassword } from '~/core/auth/hasPassword';
 import { useAuth } from '~/core/auth/useAuth';
@@ -10,8 +10,6 @@ import { SaveOauthTokenDocument } from '~/data/documents/saveOauthToken.generate
 import { useTranslator } from '~/locales/useTranslator';
 import { useVerificationCode } from '../shared/useVerificationCode';
 
-const readEmail = async () => (await getMailInput()).value ?? '';
-
 /** Registers the e-mail address that was typed on the previous screen, once the code mailed to it is entered. */
 export function useMailAuth() {
   const { user, updateEmail, reauthenticateSocially } = useAuth();
@@ -21,10 +19,12 @@ export function useMailAuth() {
   const { verify, resendCode, resending } = useVerificationCode();
   const [saveOauthToken] = useMutation(SaveOauthTokenDocument);
   const popupBlocked = useRef(false);
+  const [email, setEmail] = useState('');
 
   useEffect(prepareSocialSignIn, []);
+  useEffect(() => void getMailInput().then(({ value }) => setEmail(value ?? '')), []);
 
-  async function saveEmail(email: string) {
+  async function saveEmail() {
     try {
       await updateEmail(email);
     } catch (error) {
@@ -48,9 +48,8 @@ export function useMailAuth() {
       await reauthenticateSocially();
       popupBlocked.current = false;
     }
-    const email = await readEmail();
     await verify(email, code);
-    await saveEmail(email);
+    await saveEmail();
     // The address is registered, even if the token can't be saved.
     await saveToken().catch(showError);
     await removeMailInput();
@@ -60,7 +59,5 @@ export function useMailAuth() {
     showMessage(t('registerSuccess'));
   }
 
-  const onResendAuthMail = async () => resendCode(await readEmail());
-
-  return { state: { loading: resending }, actions: { onResendAuthMail, onSubmitMailAuth } };
+  return { state: { email, loading: resending }, actions: { onResendAuthMail: () => resendCode(email), onSubmitMailAuth } };
 }

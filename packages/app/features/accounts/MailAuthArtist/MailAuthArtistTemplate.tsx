@@ -1,18 +1,16 @@
-import Typography from '@mui/material/Typography';
 import { translateLabel } from '~/core/forms/translateLabel';
 import { PageFrame } from '~/core/frame/PageFrame';
 import { createContainer, type ViewProps } from '~/core/screen/createContainer';
 import { useTranslator } from '~/locales/useTranslator';
 import { CodeForm } from '../shared/CodeForm';
+import { CodeMailNote } from '../shared/CodeMailNote';
 import { useMailAuthArtist } from './useMailAuthArtist';
 
 export function MailAuthArtistTemplate({ state, onSubmit, onResendAuthMail }: ViewProps<typeof useMailAuthArtist>) {
   const { t } = useTranslator('mailAuthArtist');
   return (
     <PageFrame page="MailAuthArtist" margin header={{ title: t('title') }}>
-      <Typography variant="body2" sx={{ py: 6, whiteSpace: 'pre-line' }}>
-        {t('desc')}
-      </Typography>
+      <CodeMailNote email={state.email}>{t('desc')}</CodeMailNote>
       <CodeForm
         label={translateLabel('mailAuthArtist.code')}
         placeholder={t('codePlaceholder')}

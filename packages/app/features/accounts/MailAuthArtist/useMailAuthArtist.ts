@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useAuth } from '~/core/auth/useAuth';
 import { useRouter } from '~/core/router/useRouter';
 import { getInputSignUpArtist, setInputSignUpArtist } from '~/core/storage/deviceStorage';
@@ -14,11 +14,13 @@ export function useMailAuthArtist() {
   const { verify, resendCode, resending } = useVerificationCode();
   const [signupAsArtist] = useMutation(SignupAsArtistDocument);
   const createAndSignIn = useNewSignIn();
+  const [email, setEmail] = useState('');
 
   useEffect(() => {
     // The password is kept in memory only, so a reload loses it. Without it, the code would be used up for nothing.
-    void getInputSignUpArtist().then(({ password }) => {
-      if (!password) router.replace(routerPages.SignUpArtist);
+    void getInputSignUpArtist().then((artist) => {
+      setEmail(artist.email);
+      if (!artist.password) router.replace(routerPages.SignUpArtist);
     });
   }, [router.replace, routerPages]);
 
@@ -38,7 +40,5 @@ export function useMailAuthArtist() {
     await setInputSignUpArtist({ ...artist, password: '' });
   }
 
-  const onResendAuthMail = async () => resendCode((await getInputSignUpArtist()).email);
-
-  return { state: { loading: resending }, actions: { onSubmit, onResendAuthMail } };
+  return { state: { email, loading: resending }, actions: { onSubmit, onResendAuthMail: () => resendCode(email) } };
 }

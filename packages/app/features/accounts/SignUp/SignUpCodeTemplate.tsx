@@ -1,10 +1,10 @@
-import Typography from '@mui/material/Typography';
 import { BaseLayout } from '~/core/frame/BaseLayout';
 import { MainContainer } from '~/core/frame/MainContainer';
 import { SafeAreaContainer } from '~/core/frame/SafeAreaContainer';
 import { withRedirect } from '~/core/router/redirectTarget';
 import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
+import { CodeMailNote } from '../shared/CodeMailNote';
 import { SignUpCodeForm } from './SignUpCodeForm';
 import type { useSignUp } from './useSignUp';
 
@@ -25,9 +25,7 @@ export function SignUpCodeTemplate({ state, ...actions }: SignUpCodeTemplateProp
           isFullScreen
           header={{ title: t('title'), back: true, defaultBackPage: withRedirect(routerPages.Top, state.redirectUri) }}
         >
-          <Typography variant="body2" sx={{ py: 6, whiteSpace: 'pre-line' }}>
-            {t('description')}
-          </Typography>
+          <CodeMailNote email={state.email}>{t('description')}</CodeMailNote>
           <SignUpCodeForm verifyEmailSending={state.verifyEmailSending} {...actions} />
         </BaseLayout>
       </MainContainer>

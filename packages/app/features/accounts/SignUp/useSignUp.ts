@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useAnalytics } from '~/core/analytics/useAnalytics';
 import { useAuth } from '~/core/auth/useAuth';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
@@ -34,13 +34,13 @@ export function useSignUp() {
   const [signupAsUser] = useMutation(SignupAsUserDocument);
   const redirectUri = safeRedirectTarget(router.query.redirectUri);
   // Between the steps these are only in memory, since there is a password among them.
-  const accepted = useRef<SignUpValues>({ displayName: '', email: '', password: '' });
+  const [accepted, setAccepted] = useState<SignUpValues>({ displayName: '', email: '', password: '' });
 
   async function signUp(values: SignUpValues) {
     analytics?.track('click_register', { loginMethod: 'email', applicationKey });
     try {
       await sendCode(values.email);
-      accepted.current = values;
+      setAccepted(values);
     } catch (error) {
       analytics?.track('error_register', { loginMethod: 'email', error: (error as Error).message, applicationKey });
       throw error;
@@ -50,12 +50,12 @@ export function useSignUp() {
   /** Resolves with the path that the fan came from, if there is one. */
   async function verifyAccount({ code }: { code: string }) {
     const stored = safeRedirectTarget((await getRedirectAfterLogin()).value);
-    const { email, password } = accepted.current;
+    const { email, password } = accepted;
     await createAndSignIn({
       email,
       password,
       verify: () => verify(email, code),
-      make: () => signupAsUser({ variables: { inputs: accepted.current } }),
+      make: () => signupAsUser({ variables: { inputs: accepted } }),
     });
     analytics?.track('register', { loginMethod: 'email', applicationKey });
     await getUserClaims();
@@ -81,13 +81,13 @@ export function useSignUp() {
   });
 
   return {
-    state: { verifyEmailSending: resending, loading, redirectUri },
+    state: { email: accepted.email, verifyEmailSending: resending, loading, redirectUri },
     actions: {
       signUp,
       signUpWithApple: () => signUpSocially('apple.com'),
       signUpWithTwitter: () => signUpSocially('twitter.com'),
       verifyAccount,
-      resendVerifyMail: () => resendCode(accepted.current.email),
+      resendVerifyMail: () => resendCode(accepted.email),
     },
   };
 }
