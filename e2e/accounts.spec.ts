@@ -31,6 +31,37 @@ test('a newcomer signs up with the mailed code', async ({ page, platform }) => {
   await expect(page.getByRole('heading', { name: '設定' })).toBeVisible();
 });
 
+test('a newcomer whose phone discards the page while they read the mail goes on with the same code', async ({
+  page,
+  platform,
+}) => {
+  const email = page.getByLabel('メールアドレス');
+  async function submit() {
+    await page.getByLabel('パスワード', { exact: true }).fill('fan-pass-1');
+    await button(page, '登録').click();
+    await expect(button(page, '認証')).toBeVisible();
+  }
+  await page.goto('/signUp');
+  await page.getByLabel('ニックネーム').fill('Mio');
+  await email.fill('mio@example.con');
+  await submit();
+
+  await page.reload();
+  await expect(email).toHaveValue('mio@example.con');
+  await email.fill('mio@example.com');
+  await submit();
+  expect(await platform.count('SendVerificationEmail')).toBe(2);
+
+  await page.reload();
+  await expect(email).toHaveValue('mio@example.com');
+  await submit();
+  expect(await platform.count('SendVerificationEmail')).toBe(2);
+  await page.getByLabel('認証コード').fill((await platform.mail()).at(-1)?.code ?? '');
+  await button(page, '認証').click();
+  await page.waitForURL('**/home');
+  expect(await page.evaluate(() => localStorage.getItem('app.inputSignUp'))).toBeNull();
+});
+
 test('after a failed login the fan is still a guest, after a successful one where they wanted to go', async ({
   page,
   platform,

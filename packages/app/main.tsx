@@ -11,6 +11,7 @@ import { applyStoredLanguage } from './core/language/language';
 import { retryImages } from './core/media/retryImages';
 import { initCrashReports } from './core/reports/crashReports';
 import { nameChunkLoadErrors } from './core/router/handleChunkLoadError';
+import { getInputSignUp } from './core/storage/deviceStorage';
 import { cardPaymentClient } from './features/wallet/shared/cardPaymentClient';
 import { configurePurchases } from './features/wallet/shared/configurePurchases';
 import { i18n, initI18n } from './locales/i18n';
@@ -32,6 +33,8 @@ setDateLocale(i18n.language);
 cardPaymentClient.headers.set('Authorization', `Bearer ${EnvironmentConfig.stripeApiKey}`);
 void configurePurchases(choosePerPlatform({ ...EnvironmentConfig.revenueCatApiKey, web: '' }));
 if (getPlatform() === 'ios') void requestTrackingPermission();
+// Removes the name and address of a sign-up that was given up.
+void getInputSignUp();
 
 // No `await` at this level: other bundles import from this one, and WebKit doesn't always let them wait for it.
 void applyStoredLanguage().then(() => {

@@ -10,6 +10,7 @@ export const storageKeys = {
   redirectAfterLogin: 'redirectAfterLogin',
   inputPost: 'inputPost',
   inputPostOptions: 'inputPostOptions',
+  inputSignUp: 'inputSignUp',
   inputSignUpArtist: 'inputSignUpArtist',
   inputBusiness: 'inputBusiness',
   mailInput: 'mailInput',
@@ -21,6 +22,12 @@ export const storageKeys = {
   startedLiveStream: 'startedLiveStream',
   chunkFileErrors: 'chunkFileErrors',
 } as const;
+
+/** A guest who was mailed a code. */
+export interface SignUpInput {
+  displayName: string;
+  email: string;
+}
 
 export interface SignUpArtistInput {
   displayName: string;
@@ -108,6 +115,25 @@ export const removeInputPost = (type: string) => remove(postKey(type));
 export const setInputPostOptions = (options: { withTwitter: boolean }) =>
   write(storageKeys.inputPostOptions, JSON.stringify(options));
 export const getInputPostOptions = () => readDraft(storageKeys.inputPostOptions, { withTwitter: false });
+
+const halfAnHour = 30 * 60_000;
+let isSignUpFromThisPage = false;
+
+/** For guests whose phone discards the page while they read the mail. The password isn't stored. */
+export function setInputSignUp({ displayName, email }: SignUpInput) {
+  isSignUpFromThisPage = true;
+  return write(storageKeys.inputSignUp, JSON.stringify({ displayName, email, keptUntil: Date.now() + halfAnHour }));
+}
+
+/** Null until the page has been reloaded, and again after half an hour, when this removes what was stored. */
+export async function getInputSignUp(): Promise<SignUpInput | null> {
+  const { keptUntil, ...input } = await readDraft(storageKeys.inputSignUp, { displayName: '', email: '', keptUntil: 0 });
+  if (keptUntil < Date.now()) await removeInputSignUp();
+  else if (!isSignUpFromThisPage) return input;
+  return null;
+}
+
+export const removeInputSignUp = () => remove(storageKeys.inputSignUp);
 
 /** Kept in memory only. If the application is restarted before the last step, it has to be typed again. */
 let artistPassword = '';

@@ -1,4 +1,5 @@
 import { Button, TextInputField } from 'morvel-ui';
+import { useEffect } from 'react';
 import { notBlank } from '~/core/forms/notBlank';
 import { newPassword } from '~/core/forms/passwords';
 import { translateLabel } from '~/core/forms/translateLabel';
@@ -7,6 +8,7 @@ import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import { validationPatterns } from '~/core/forms/validationPatterns';
 import { ContentContainer } from '~/core/frame/ContentContainer';
 import { FormContainer } from '~/core/frame/FormContainer';
+import { getInputSignUp } from '~/core/storage/deviceStorage';
 import { useTranslator } from '~/locales/useTranslator';
 import { EmailInputField } from '../shared/EmailInputField';
 import { PasswordInputField } from '../shared/PasswordInputField';
@@ -14,7 +16,7 @@ import type { SignUpValues } from './useSignUp';
 
 export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUpValues) => Promise<void> }) {
   const { t } = useTranslator('signUp');
-  const { register, handleSubmit, formState } = useSchemaForm<SignUpValues>({
+  const { register, handleSubmit, formState, reset } = useSchemaForm<SignUpValues>({
     schema: (joi) => ({
       displayName: joi.string().max(50).custom(notBlank).label(translateLabel('signUp.displayName')),
       email: joi.string().pattern(validationPatterns.email).label(translateLabel('signUp.email')),
@@ -24,6 +26,8 @@ export function SignUpForm({ onSubmitSignUp }: { onSubmitSignUp: (values: SignUp
   });
   const { errors } = formState;
   const [submit, busy] = useAsyncAction(onSubmitSignUp);
+
+  useEffect(() => void getInputSignUp().then((input) => input && reset({ ...input, password: '' })), [reset]);
 
   return (
     <FormContainer onSubmit={handleSubmit(submit)}>

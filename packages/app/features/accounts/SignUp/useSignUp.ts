@@ -7,7 +7,13 @@ import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { safeRedirectTarget } from '~/core/router/redirectTarget';
 import { homePath, useRouter } from '~/core/router/useRouter';
-import { getRedirectAfterLogin, setRedirectAfterLogin } from '~/core/storage/deviceStorage';
+import {
+  getInputSignUp,
+  getRedirectAfterLogin,
+  removeInputSignUp,
+  setInputSignUp,
+  setRedirectAfterLogin,
+} from '~/core/storage/deviceStorage';
 import { useMutation } from '~/data/client/useMutation';
 import { useNewSignIn } from '../shared/useNewSignIn';
 import { type SocialLoginMethod, useSocialAccounts } from '../shared/useSocialAccounts';
@@ -39,7 +45,11 @@ export function useSignUp() {
   async function signUp(values: SignUpValues) {
     analytics?.track('click_register', { loginMethod: 'email', applicationKey });
     try {
-      await sendCode(values.email);
+      // After a reload the mailed code still counts, and another mail would end it.
+      if ((await getInputSignUp())?.email !== values.email) {
+        await sendCode(values.email);
+        await setInputSignUp(values);
+      }
       setAccepted(values);
     } catch (error) {
       analytics?.track('error_register', { loginMethod: 'email', error: (error as Error).message, applicationKey });
@@ -57,6 +67,7 @@ export function useSignUp() {
       verify: () => verify(email, code),
       make: () => signupAsUser({ variables: { inputs: accepted } }),
     });
+    await removeInputSignUp();
     analytics?.track('register', { loginMethod: 'email', applicationKey });
     await getUserClaims();
     if (redirectUri) await setRedirectAfterLogin(redirectUri);
