@@ -37,7 +37,11 @@ const callContract = (answer: unknown) =>
 test.each([
   ['a signature refused', () => sign(rpcError(4001, 'User rejected the request.')), '処理が中断されました。'],
   ['one refused under another number', () => sign(rpcError(-32603, 'User denied message signature.')), '処理が中断されました。'],
-  ['a question still open', () => sign(rpcError(-32002, 'Already pending')), 'MetaMaskを開き、確認待ちの操作がないかご確認ください。'],
+  [
+    'a question still open',
+    () => sign(rpcError(-32002, 'Already pending')),
+    'MetaMaskを開き、確認待ちの操作がないかご確認ください。',
+  ],
   [
     'a wallet cut off from its chain',
     () => getWalletSigner(walletWith('eth_chainId', rpcError(4900, 'Disconnected')), address),
