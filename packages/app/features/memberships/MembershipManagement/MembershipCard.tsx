@@ -17,18 +17,21 @@ type Membership = NonNullable<NonNullable<MembershipsQuery['user']>['organizatio
 
 interface MembershipCardProps {
   membership: Membership;
+  /** The fan has joined this artist again since. */
+  isReplaced: boolean;
   onStop: () => void;
 }
 
 const { applicationType } = EnvironmentConfig;
 
-export function MembershipCard({ membership, onStop }: MembershipCardProps) {
+export function MembershipCard({ membership, isReplaced, onStop }: MembershipCardProps) {
   const { t } = useTranslator('membership');
   const { routerPages, generatePath } = useRouter();
   const { artistId, artist, subscription, cancelAtPeriodEnd, type, iapSubscription } = membership;
   // A build for one artist has no pages of others.
   const hasPage = artistId && (applicationType !== 'standalone' || artistId === EnvironmentConfig.artistId);
   const isRunning = (membership.expiredAt ?? 0) > DateUtil.nowUnixMilliseconds();
+  const isUnpaid = !isRunning && !cancelAtPeriodEnd && !isReplaced;
   const count = membership.continueMonth ?? 0;
   const stem = cancelAtPeriodEnd ? 'period' : 'autoUpdate';
 
@@ -47,9 +50,11 @@ export function MembershipCard({ membership, onStop }: MembershipCardProps) {
         planRelationship={isRunning ? 'joined' : 'unjoined'}
       />
       <Divider sx={{ my: 4 }} />
-      {isRunning && (
+      {(isRunning || isUnpaid) && (
         <Typography variant="body2" sx={{ pb: 3, ...balancedText }}>
-          {t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
+          {isUnpaid
+            ? t('unpaid')
+            : t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
         </Typography>
       )}
       {!cancelAtPeriodEnd && type === 'stripe' && (

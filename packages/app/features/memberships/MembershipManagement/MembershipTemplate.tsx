@@ -36,6 +36,9 @@ export function MembershipTemplate({ state }: ViewProps<typeof useMembershipMana
             <MembershipCard
               key={membership.id}
               membership={membership}
+              isReplaced={memberships.some(
+                ({ artistId, createdAt }) => artistId === membership.artistId && (createdAt ?? 0) > (membership.createdAt ?? 0),
+              )}
               onStop={() => stop.onAsk({ artistId: membership.artistId ?? '' })}
             />
           ))}
