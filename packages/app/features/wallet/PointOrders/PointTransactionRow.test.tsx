@@ -11,7 +11,7 @@ test.each([
   ['get:charge', 1000, '1,000', 'ポイントチャージ'],
   ['consume:purchase', -1000, '-1,000', 'アイテム購入'],
   ['get:missionReward', 50, '50', 'ミッションクリア'],
-  ['get:unknown', 0, '0', null],
+  ['consume:expired', -50, '-50', ''],
 ])('points "%s"', (type, points, shown, title) => {
   const amounts = { transactionPrepaidPoint: points, formattedTransactionPrepaidPoint: shown };
   const description = '初めての投稿';
@@ -20,6 +20,6 @@ test.each([
       transaction={{ __typename: 'PrepaidPointTransaction', id: '1', type, description, ...amounts, ...date }}
     />,
   );
-  const mission = type === 'get:missionReward' ? description : '';
-  expect(container.textContent).toBe(`${title ?? ''}${mission}${date.formattedCreatedAt}${shown}`);
+  const words = type === 'get:missionReward' || !title ? description : '';
+  expect(container.textContent).toBe(`${title}${words}${date.formattedCreatedAt}${shown}`);
 });

@@ -21,7 +21,7 @@ export function PointTransactionRow({ transaction }: { transaction: PrepaidPoint
   return (
     <HistoryRow
       icon={known ? <known.Icon /> : null}
-      title={known && t(known.title)}
+      title={known ? t(known.title) : description}
       description={type === 'get:missionReward' ? description : undefined}
       date={formattedCreatedAt}
       amount={formattedTransactionPrepaidPoint}

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 
 interface HistoryRowProps {
   icon?: ReactNode;
-  title?: string;
+  title?: string | null;
   description?: string | null;
   date?: string | null;
   amount?: string | number | null;
