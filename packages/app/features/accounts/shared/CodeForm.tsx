@@ -40,7 +40,7 @@ export function CodeForm({ label, placeholder, sending, onSubmit, onResend }: Co
         t={t}
         type="text"
         autoComplete="one-time-code"
-        inputProps={{ inputMode: 'numeric' }}
+        inputProps={{ inputMode: 'numeric', 'aria-label': placeholder }}
         titleProps={{ sx: { display: 'none' }, children: placeholder }}
         textFieldProps={{ placeholder }}
         error={formState.errors.code}
