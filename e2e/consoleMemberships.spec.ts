@@ -69,4 +69,7 @@ test('an artist opens a membership, a fan joins it, and the artist sees who it i
   await page.getByRole('link', { name: /はると/ }).click();
   await expect(page.getByRole('heading', { name: 'はると' }).first()).toBeVisible();
   await expect(page.getByRole('link', { name: 'edge@example.com' })).toHaveAttribute('href', 'mailto:edge@example.com');
+
+  await page.goto('/console/membership/member-1');
+  await expect(page.getByRole('main')).toContainText('氏名星川 つばさ住所〒100-0010');
 });

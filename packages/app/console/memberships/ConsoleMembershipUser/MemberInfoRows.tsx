@@ -18,6 +18,7 @@ export function MemberInfoRows({ membership }: { membership: MemberBoxFragment |
     { label: t('email'), content: user?.email && <MailLink email={user.email} /> },
     { label: t('gender'), content: gender },
     { label: t('birthday'), content: user?.formattedBirthday },
+    { label: t('name'), content: user?.fullName },
     { label: t('address'), content: user?.address?.fullAddress, lines: 2 },
   ];
   return (
