@@ -77,6 +77,12 @@ test('after a failed login the fan is still a guest, after a successful one wher
   await expect(password).not.toBeFocused();
   await button(page, '閉じる').click();
 
+  await platform.records('WrongPasswordTries', 'rich@example.com', { times: Array(10).fill(Date.now()) });
+  await button(page, 'ログイン').click();
+  await expect(page.getByRole('alert')).toContainText('パスワードを再設定してください。');
+  await button(page, '閉じる').click();
+  await platform.records('WrongPasswordTries', 'rich@example.com', { times: [] });
+
   // The identity service accepts the password, but the server refuses: the fan must not stay half signed in.
   await platform.next({ operation: 'Login', error: { userMessage: 'メンテナンス中です' } });
   await page.getByLabel('パスワード', { exact: true }).fill('demo-password-1');

@@ -39,8 +39,12 @@ export function LoginEmailForm({ redirectUri, onSubmitLogin }: LoginEmailFormPro
     router.returnTo(target ?? homePath);
   });
 
+  // Too many wrong passwords lock the account for a while, and a new one unlocks it at once.
+  const showLoginError = (error: { code?: string }) =>
+    showError(error.code === 'auth/too-many-requests' ? t('tooManyTries') : error);
+
   return (
-    <FormContainer onSubmit={handleSubmit((values) => login(values).catch(showError))}>
+    <FormContainer onSubmit={handleSubmit((values) => login(values).catch(showLoginError))}>
       <ContentContainer>
         <EmailInputField t={t} error={formState.errors.email} {...register('email')} />
       </ContentContainer>
