@@ -1,6 +1,7 @@
 import type { FilePickerPlugin, PickFilesOptions, PickFilesResult } from '@capawesome/capacitor-file-picker';
 
-// Safari 16.4 brought both. `oncancel` doesn't tell: dialogs have had it for longer.
+// Safari 16.4 brought the input's `cancel` event, and `userActivation` with it. `oncancel` is no sign of that event: it came
+// earlier, for dialogs.
 const hasCancelEvent = 'userActivation' in navigator;
 
 /**
