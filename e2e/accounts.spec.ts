@@ -46,16 +46,23 @@ test('a newcomer whose phone discards the page while they read the mail goes on 
   await email.fill('mio@example.con');
   await submit();
 
-  await page.reload();
+  // No mail comes. Who goes back finds the form filled in, and a second try sends another mail.
+  await button(page, '戻る').click();
+  await page.getByRole('link', { name: '新しくはじめる' }).click();
   await expect(email).toHaveValue('mio@example.con');
-  await email.fill('mio@example.com');
   await submit();
   expect(await platform.count('SendVerificationEmail')).toBe(2);
 
   await page.reload();
+  await expect(email).toHaveValue('mio@example.con');
+  await email.fill('mio@example.com');
+  await submit();
+  expect(await platform.count('SendVerificationEmail')).toBe(3);
+
+  await page.reload();
   await expect(email).toHaveValue('mio@example.com');
   await submit();
-  expect(await platform.count('SendVerificationEmail')).toBe(2);
+  expect(await platform.count('SendVerificationEmail')).toBe(3);
   await page.getByLabel('認証コード').fill((await platform.mail()).at(-1)?.code ?? '');
   await button(page, '認証').click();
   await page.waitForURL('**/home');

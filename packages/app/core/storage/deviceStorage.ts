@@ -117,19 +117,16 @@ export const setInputPostOptions = (options: { withTwitter: boolean }) =>
 export const getInputPostOptions = () => readDraft(storageKeys.inputPostOptions, { withTwitter: false });
 
 const halfAnHour = 30 * 60_000;
-let isSignUpFromThisPage = false;
 
-/** For guests whose phone discards the page while they read the mail. The password isn't stored. */
-export function setInputSignUp({ displayName, email }: SignUpInput) {
-  isSignUpFromThisPage = true;
-  return write(storageKeys.inputSignUp, JSON.stringify({ displayName, email, keptUntil: Date.now() + halfAnHour }));
-}
+/** For guests who correct their address, or whose phone discards the page while they read the mail. The password isn't stored. */
+export const setInputSignUp = ({ displayName, email }: SignUpInput) =>
+  write(storageKeys.inputSignUp, JSON.stringify({ displayName, email, keptUntil: Date.now() + halfAnHour }));
 
-/** Null until the page has been reloaded, and again after half an hour, when this removes what was stored. */
+/** Null after half an hour, when this removes what was stored. */
 export async function getInputSignUp(): Promise<SignUpInput | null> {
   const { keptUntil, ...input } = await readDraft(storageKeys.inputSignUp, { displayName: '', email: '', keptUntil: 0 });
-  if (keptUntil < Date.now()) await removeInputSignUp();
-  else if (!isSignUpFromThisPage) return input;
+  if (keptUntil >= Date.now()) return input;
+  await removeInputSignUp();
   return null;
 }
 

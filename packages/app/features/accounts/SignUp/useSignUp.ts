@@ -27,6 +27,8 @@ export interface SignUpValues {
 }
 
 const { applicationKey, modules } = EnvironmentConfig;
+/** Whether the first step was taken since the page was loaded. */
+let hasSubmitted = false;
 
 /** Signing up, in two steps on one URL: the fan's name, e-mail address and password, then the mailed code. */
 export function useSignUp() {
@@ -39,17 +41,18 @@ export function useSignUp() {
   const { sendCode, verify, resendCode, resending } = useVerificationCode();
   const [signupAsUser] = useMutation(SignupAsUserDocument);
   const redirectUri = safeRedirectTarget(router.query.redirectUri);
-  // Between the steps these are only in memory, since there is a password among them.
+  // Kept for the second step. A reload loses them: the password must not be stored on the device.
   const [accepted, setAccepted] = useState<SignUpValues>({ displayName: '', email: '', password: '' });
 
   async function signUp(values: SignUpValues) {
     analytics?.track('click_register', { loginMethod: 'email', applicationKey });
     try {
-      // After a reload the mailed code still counts, and another mail would end it.
-      if ((await getInputSignUp())?.email !== values.email) {
+      // After a reload the mailed code still counts, and another mail would end it. Who tries again on the same page got no mail.
+      if (hasSubmitted || (await getInputSignUp())?.email !== values.email) {
         await sendCode(values.email);
         await setInputSignUp(values);
       }
+      hasSubmitted = true;
       setAccepted(values);
     } catch (error) {
       analytics?.track('error_register', { loginMethod: 'email', error: (error as Error).message, applicationKey });
