@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, test } from 'vitest';
@@ -26,7 +26,7 @@ function lock(version: string) {
   writeFileSync(join(folder, 'tsx/package.json'), JSON.stringify({ name: 'tsx', version }));
 }
 
-test('a newer lock file installs nothing, another version does', () => {
+test('a newer lock file installs nothing, another version or system does', () => {
   cpSync(join(root, 'scripts/run.mjs'), join(folder, 'scripts/run.mjs'));
   mkdirSync(join(folder, 'tsx/dist'), { recursive: true });
   writeFileSync(join(folder, 'tsx/dist/cli.mjs'), 'console.log("started");');
@@ -37,6 +37,12 @@ test('a newer lock file installs nothing, another version does', () => {
   expect(start()).toBe('started\n');
 
   lock('1.0.1');
+  expect(start()).toMatch(/^Installing packages.*started\n$/s);
+  expect(start()).toBe('started\n');
+
+  const record = join(folder, 'node_modules/.package-lock.json');
+  const { packages, ...rest } = JSON.parse(readFileSync(record, 'utf8'));
+  writeFileSync(record, JSON.stringify({ ...rest, packages: { ...packages, 'node_modules/other': { version: '1.0.0' } } }));
   expect(start()).toMatch(/^Installing packages.*started\n$/s);
   expect(start()).toBe('started\n');
 });

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { createServer as createProbe } from 'node:net';
+import { createServer as createProbe, isIP } from 'node:net';
 import { join } from 'node:path';
 import { createServer } from 'vite';
 import { injectLocalScripts, startPlatform } from '../packages/platform/main.ts';
@@ -11,7 +11,9 @@ import { findImageWarnings } from './tenantPage.ts';
 
 // The server of `npm start` and, with `--dev`, `npm run dev`: the client and the local platform on one port.
 const port = Number(process.env.PORT) || 3000;
-const host = process.env.HOST || 'localhost';
+// Some systems and compilers set HOST to the machine's name or kind.
+const { HOST = '' } = process.env;
+const host = isIP(HOST) ? HOST : 'localhost';
 
 const isTaken = (port: number) =>
   new Promise<boolean>((done) => {
