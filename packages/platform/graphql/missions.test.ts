@@ -59,7 +59,7 @@ const refusal = (errorCode: string) => ({ extensions: { errorCode } });
 test.each([
   ['a wrong answer', 'mission-quiz', 'red', false, [0, 0, 0]],
   ['a right one among blanks', 'mission-quiz', ' blue\n', true, [3, 0, 0]],
-  ['a quiz without an end', 'mission-forever', 'first light', true, [0, 1, 0]],
+  ['an answer that a phone capitalised, to a quiz without an end', 'mission-forever', 'First light', true, [0, 1, 0]],
   ['a mere confirmation', 'mission-confirm', '', true, [1, 0, 0]],
   ['a full-width answer, two rewards', 'mission-both', '８', true, [2, 1, 0]],
 ])('%s gives what it should, and nothing the second time', async (_, id, text, correct, reward) => {

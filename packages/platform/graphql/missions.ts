@@ -46,8 +46,8 @@ const notOpen = () =>
     { errorCode: 'MISSION_CLOSED' },
   );
 
-/** Computers write Japanese with full-width digits, and phones leave a blank behind a word. */
-const plainText = (text: string) => text.normalize('NFKC').trim();
+/** Computers write Japanese with full-width digits, and phones begin with a capital letter and leave a blank behind a word. */
+const plainText = (text: string) => text.normalize('NFKC').trim().toLowerCase();
 
 const notClaimable = () =>
   new Refusal({ ja: 'この報酬は獲得できません。', en: 'This reward cannot be claimed.' }, { errorCode: 'REWARD_NOT_CLAIMABLE' });
