@@ -38,8 +38,9 @@ export default defineConfig<object, ClientOptions>({
     deviceScaleFactor: 1,
     locale: 'ja-JP',
     timezoneId: 'Asia/Tokyo',
-    // Otherwise a click that finds nothing says so only when its test times out.
+    // Otherwise a click that finds nothing, or a page that doesn't come, says so only when its test times out.
     actionTimeout: 60_000,
+    navigationTimeout: 60_000,
     // Recording every test costs a fifth of its time; `--trace on` does so for one that fails here.
     trace: 'on-first-retry',
     launchOptions: {

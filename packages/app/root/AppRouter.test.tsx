@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { toAuthUser } from '~/core/auth/toAuthUser';
+import type { UserClaims } from '~/core/auth/types';
 import { AuthContext } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { registerScreens } from '~/core/frame/screenLoader';
@@ -23,12 +24,13 @@ registerScreens({
 
 const user = toAuthUser({ uid: 'u1', email: 'mio@example.com' } as never);
 const claims = { orgs: { [EnvironmentConfig.organizationId]: { artist: true } } };
+const claimsElsewhere = { orgs: { other: { artist: true } } };
 const openTheApp = 'アプリで内容を確認することができます。アプリを開く';
 
 beforeAll(() => initI18n());
 beforeEach(() => localStorage.clear());
 
-async function open(path: string, signedIn: typeof user | null, userClaims: typeof claims | null) {
+async function open(path: string, signedIn: typeof user | null, userClaims: UserClaims | null) {
   navigate(path, { replace: true });
   const session = {
     loading: false,
@@ -56,6 +58,7 @@ test.each([
   ['a fan', '/login', user, null, openTheApp, '/login'],
   ['an artist', '/console/items', user, claims, 'console items', '/console/items'],
   ['an artist', '/login', user, claims, 'artist page', '/home'],
+  ["another organization's artist", '/console/items', user, claimsElsewhere, openTheApp, '/console/items'],
 ])('in a browser that is closed to fans, %s at %s', async (_, path, signedIn, userClaims, text, address) => {
   await open(path, signedIn, userClaims);
   expect(document.body.textContent).toBe(text);

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import type { ItemSelectBoxFragment } from '~/data/documents/fragments/ItemSelectBox.generated';
 import { ItemThumbnailType, ItemType } from '~/data/types/schema.generated';
 import { type ConsoleItemForm, newItemForm } from '../shared/itemForm';
+import { toItemForm } from './toItemForm';
 import { updateItemInput } from './updateItemInput';
 
 const old = { id: 'old', resourceName: 'old', imageUrl: '/old' };
@@ -28,4 +30,12 @@ test.each<[string, ItemType, Partial<ConsoleItemForm>, object]>([
   const unchanged = updateItemInput(stored, stored);
   expect(Object.keys(unchanged).sort()).toEqual(keys.split(' ').sort());
   expect(updateItemInput({ ...stored, ...change }, stored)).toEqual({ ...unchanged, ...sent });
+});
+
+test('goods that are edited in Sydney keep their last day', () => {
+  vi.stubEnv('TZ', 'Australia/Sydney');
+  const receptionPeriod = { endedAt: Date.parse('2024-05-31T23:59:59+09:00') };
+  const form = toItemForm({ type: ItemType.Merch, receptionPeriod } as ItemSelectBoxFragment);
+  expect(updateItemInput(form, form).metadata).toEqual({ merch: { receptionPeriod: { endedAt: '2024/05/31' } } });
+  vi.unstubAllEnvs();
 });
