@@ -139,6 +139,17 @@ test('in a low window, the name of the application stays above the buttons', asy
   expect(y + height).toBeLessThan((await page.getByRole('link', { name: '新しくはじめる' }).boundingBox())?.y ?? 0);
 });
 
+test('a file that is dropped on a form opens nowhere', async ({ page }) => {
+  await page.goto('/login');
+  await page.evaluate(() => window.addEventListener('drop', (event) => console.log(`blocked: ${event.defaultPrevented}`)));
+  const drop = page.waitForEvent('console', (message) => message.text() === 'blocked: true');
+  const device = await page.context().newCDPSession(page);
+  const data = { items: [], files: [`${import.meta.dirname}/test.ts`], dragOperationsMask: 1 };
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
+    await device.send('Input.dispatchDragEvent', { type, x: 200, y: 700, data });
+  await drop;
+});
+
 test('a bundle that is gone reloads the page once, then says so, and is tried again', async ({ page }) => {
   let loads = 0;
   page.on('load', () => (loads += 1));

@@ -35,6 +35,9 @@ void configurePurchases(choosePerPlatform({ ...EnvironmentConfig.revenueCatApiKe
 if (getPlatform() === 'ios') void requestTrackingPermission();
 // Removes the name and address of a sign-up that was given up.
 void getInputSignUp();
+// Firefox and Safari would open a dropped file in place of the page, and what was typed would be gone.
+for (const type of ['dragover', 'drop'] as const)
+  window.addEventListener(type, (event) => event.dataTransfer?.types.includes('Files') && event.preventDefault());
 
 // No `await` at this level: other bundles import from this one, and WebKit doesn't always let them wait for it.
 void applyStoredLanguage().then(() => {
