@@ -87,6 +87,13 @@ test('the day after, two quick taps give the bonus once, and the stamp card foll
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a stamp card for a month shows its current day', async ({ page, platform }) => {
+  await platform.records('LoginBonus', 'login-bonus-stamps', { gifts: Array(31).fill({ type: 'point', count: 10 }) });
+  await platform.records('LoginBonusUser', 'user-empty:login-bonus-stamps', { day: 26 });
+  await signIn(page, 'empty');
+  await expect(page.getByText('26日目')).toBeInViewport();
+});
+
 test('a login bonus without an answer gives way after ten seconds', async ({ page, platform }) => {
   await platform.clock({ advanceMs: day });
   await page.clock.install();

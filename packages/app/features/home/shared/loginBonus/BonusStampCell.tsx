@@ -11,6 +11,12 @@ interface BonusStampCellProps {
   isToday: boolean;
 }
 
+/** Scrolls the stamp card to its current day. `scrollIntoView` would move the dialog, too. */
+function scrollCardTo(cell: HTMLElement | null) {
+  const card = cell?.offsetParent;
+  if (card) card.scrollTop = cell.offsetTop - card.clientHeight / 2;
+}
+
 /** A day of the stamp card, with what it gives. */
 export function BonusStampCell({ bonus, isClear, isToday }: BonusStampCellProps) {
   const { t } = useTranslator('consecutiveLoginBonus');
@@ -18,7 +24,10 @@ export function BonusStampCell({ bonus, isClear, isToday }: BonusStampCellProps)
   const count = type === 'gachaTicket' ? metadata?.count : metadata?.point;
 
   return (
-    <Box sx={{ ...cell, bgcolor: isClear ? 'rgba(0, 0, 0, 0.5)' : 'white', borderColor: isToday ? 'bonus.main' : 'transparent' }}>
+    <Box
+      ref={isToday ? scrollCardTo : undefined}
+      sx={{ ...cell, bgcolor: isClear ? 'rgba(0, 0, 0, 0.5)' : 'white', borderColor: isToday ? 'bonus.main' : 'transparent' }}
+    >
       <Typography
         component="span"
         sx={{ ...chip, ...(isToday ? { bgcolor: 'bonus.main', color: 'black' } : { bgcolor: 'black', color: 'white' }) }}

@@ -28,6 +28,8 @@ const grid = {
   width: '100%',
   height: 250,
   pt: '8px',
+  // Its cells are placed relative to it.
+  position: 'relative',
   overflowY: 'auto',
   ...styleMixins.hideScrollbar(),
 } as const;
