@@ -48,7 +48,8 @@ test('a fan answers a quiz, draws with the tickets just won, and finds the missi
 
 test('a check-in follows the fan, and a comment reaches the one whom it answers', async ({ page, context, platform }) => {
   // 35.6586, 139.7454 is the centre of the area; a thousandth of a degree north is 111 metres.
-  const moveTo = (north: number) => context.setGeolocation({ latitude: 35.6586 + north, longitude: 139.7454 });
+  const moveTo = (north: number, accuracy = 0) =>
+    context.setGeolocation({ latitude: 35.6586 + north, longitude: 139.7454, accuracy });
   await signIn(page, 'rich');
   const acquire = page.getByRole('button', { name: '報酬を獲得する' });
   await page.goto('/missions/mission-checkin');
@@ -56,8 +57,11 @@ test('a check-in follows the fan, and a comment reaches the one whom it answers'
   await expect(acquire).toBeDisabled();
 
   await context.grantPermissions(['geolocation']);
-  await moveTo(0.002);
+  await moveTo(0.002, 450);
   await page.reload();
+  await expect(page.getByRole('status').filter({ hasText: '正確な位置情報が必要です' })).toBeVisible();
+  // Now the area isn't wholly within the circle in which the fan may be.
+  await moveTo(0.002, 400);
   await expect(page.getByRole('status').filter({ hasText: '特定エリアにいません' })).toBeVisible();
   await expect(acquire).toBeDisabled();
   await moveTo(0.0017);

@@ -4,6 +4,8 @@ export interface GeoPoint {
   longitude?: number | null;
   /** In metres. */
   radius?: number | null;
+  /** In metres: how far the user may be from this position. */
+  accuracy?: number | null;
 }
 
 export type KnownPoint = GeoPoint & { latitude: number; longitude: number };

@@ -14,12 +14,14 @@ interface GpsAreaMapModalProps {
   onClose?: () => void;
   /** Undefined until the position is known. */
   isInside?: boolean;
+  isTooRough: boolean;
 }
 
 const bannerHeight = 24;
 
 /** Full-screen map of an area, with a banner that says whether the user is inside. */
-export function GpsAreaMapModal({ targetData, currentData, open = true, onClose = () => {}, isInside }: GpsAreaMapModalProps) {
+export function GpsAreaMapModal(props: GpsAreaMapModalProps) {
+  const { targetData, currentData, open = true, onClose = () => {}, isInside, isTooRough } = props;
   const { t } = useTranslator('gps');
   return (
     <Modal bare open={open} onClose={onClose} aria-label={t('area')} className="GpsAreaMapModal">
@@ -46,7 +48,7 @@ export function GpsAreaMapModal({ targetData, currentData, open = true, onClose 
               }}
             >
               <Typography variant="subtitle2" component="p" color="inherit">
-                {t(isInside ? 'areaExist' : 'areaNotExist')}
+                {isTooRough ? t('areaUnknown', { ns: 'gachaDetail' }) : t(isInside ? 'areaExist' : 'areaNotExist')}
               </Typography>
             </Box>
             <Box sx={{ ...bottomInset, height: `calc(100% - ${bannerHeight}px)` }}>

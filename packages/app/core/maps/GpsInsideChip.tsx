@@ -5,11 +5,13 @@ import { useTranslator } from '~/locales/useTranslator';
 interface GpsInsideChipProps {
   /** Undefined until the position is known: the chip then keeps its place, but says nothing. */
   isInside: boolean | undefined;
+  /** The position is too rough to tell. */
+  isTooRough: boolean;
   sx?: SxProps<Theme>;
 }
 
 /** Shows whether the fan is in the area of the gacha or mission. */
-export function GpsInsideChip({ isInside, sx = [] }: GpsInsideChipProps) {
+export function GpsInsideChip({ isInside, isTooRough, sx = [] }: GpsInsideChipProps) {
   const { t } = useTranslator('gachaDetail');
   const isKnown = isInside !== undefined;
   return (
@@ -19,7 +21,7 @@ export function GpsInsideChip({ isInside, sx = [] }: GpsInsideChipProps) {
       component="p"
       sx={[chip, { bgcolor: isInside ? 'primary.main' : 'error.main', visibility: isKnown ? 'visible' : 'hidden' }, sx].flat()}
     >
-      {t(isInside ? 'areaExist' : 'areaNotExist')}
+      {t(isTooRough ? 'areaUnknown' : isInside ? 'areaExist' : 'areaNotExist')}
     </Typography>
   );
 }

@@ -3,7 +3,7 @@ import { getPlatform } from '../device/platform';
 import { useMessage } from '../messages/useMessage';
 import type { GeoPoint } from './GeoPoint';
 import { useGeolocation } from './useGeolocation';
-import { useIsInside } from './useIsInside';
+import { isInsideArea, useIsInside } from './useIsInside';
 
 /** Whether the fan is in the area of a gacha or mission. Without an area, the phone isn't asked for its position. */
 export function useArea(gpsData: GeoPoint | null | undefined) {
@@ -12,6 +12,9 @@ export function useArea(gpsData: GeoPoint | null | undefined) {
   const { latitude, longitude, radius } = gpsData ?? {};
   const { isInside } = useIsInside({ locations: [{ latitude, longitude }, currentLocation], radius });
   const hasArea = !!gpsData;
+  // The whole area lies within the circle in which the fan may be.
+  const margin = (currentLocation?.accuracy ?? 0) - (radius ?? 0);
+  const isTooRough = !isInside && !!isInsideArea({ locations: [gpsData, currentLocation], radius: margin });
 
   // It rejects if location is off for the whole phone. Screens say the same then as without the permission.
   const askForPermission = useEffectEvent(() => void requestPermission().catch(() => undefined));
@@ -38,7 +41,7 @@ export function useArea(gpsData: GeoPoint | null | undefined) {
     return () => stopWatching();
   }, [hasArea, permission]);
 
-  return { permission, currentLocation, isInside: hasArea && isInside };
+  return { permission, currentLocation, isInside: hasArea && isInside, isTooRough };
 }
 
 export type AreaState = ReturnType<typeof useArea>;

@@ -29,8 +29,8 @@ export function useGeolocation() {
       if (!mayWatch) return;
       await unwatch();
       watching = Geolocation.watchPosition({ timeout, interval, ...options }, (position) => {
-        const { latitude, longitude } = position?.coords ?? {};
-        setCurrentLocation({ latitude, longitude });
+        const { latitude, longitude, accuracy } = position?.coords ?? {};
+        setCurrentLocation({ latitude, longitude, accuracy });
       });
       await watching;
     }

@@ -18,10 +18,11 @@ interface GachaGpsAreaCellProps {
   permission: boolean;
   currentLocation: GeoPoint | null;
   isInside: boolean | undefined;
+  isTooRough: boolean;
 }
 
 /** Where the gacha can be drawn, and whether the fan is there. */
-export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, isInside }: GachaGpsAreaCellProps) {
+export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, isInside, isTooRough }: GachaGpsAreaCellProps) {
   const { t } = useTranslator('gachaDetail');
   const { handleLoginModal } = useLoginGuard();
   const { openSettings, dialogProps } = useLocationSettings();
@@ -53,6 +54,7 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
             />
             <GpsInsideChip
               isInside={isInside}
+              isTooRough={isTooRough}
               sx={{ position: 'absolute', zIndex: 1, bottom: 8, left: '50%', transform: 'translateX(-50%)' }}
             />
           </>
@@ -73,6 +75,7 @@ export function GachaGpsAreaCell({ gpsGachaData, permission, currentLocation, is
         targetData={gpsGachaData}
         currentData={currentLocation}
         isInside={isInside}
+        isTooRough={isTooRough}
       />
       <LocationPermissionModal {...dialogProps} />
     </Box>

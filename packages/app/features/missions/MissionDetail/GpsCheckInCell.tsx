@@ -22,7 +22,7 @@ export function GpsCheckInCell({ gpsData, area }: GpsCheckInCellProps) {
   const { openSettings, dialogProps } = useLocationSettings();
   const [openMap, setOpenMap] = useState(false);
   const { approximateAddress: areaName } = gpsData;
-  const { permission, currentLocation, isInside } = area;
+  const { permission, currentLocation, isInside, isTooRough } = area;
 
   return (
     <Box id="gps-info-cell" sx={{ p: 4, borderRadius: 2, bgcolor: 'grey.50' }}>
@@ -37,7 +37,7 @@ export function GpsCheckInCell({ gpsData, area }: GpsCheckInCellProps) {
         )}
         {permission ? (
           <>
-            <GpsInsideChip isInside={isInside} />
+            <GpsInsideChip isInside={isInside} isTooRough={isTooRough} />
             <Button variant="text" color="primary" onClick={() => setOpenMap(true)}>
               {t('confirmMap')}
             </Button>
@@ -59,6 +59,7 @@ export function GpsCheckInCell({ gpsData, area }: GpsCheckInCellProps) {
         targetData={gpsData}
         currentData={currentLocation}
         isInside={isInside}
+        isTooRough={isTooRough}
       />
       <LocationPermissionModal {...dialogProps} />
     </Box>

@@ -26,7 +26,7 @@ test.each<[string, Partial<KnownMission>, isInside: boolean, badge: string, butt
   ['items, which count from anywhere', { ...items, ...withArea, label: 'new' }, false, 'New', '獲得する', true],
   ['items once shown', { ...items, label: 'clear' }, false, 'CLEAR', '獲得する', false],
 ])('%s', (_, mission, isInside, badge, button, isOpen) => {
-  const area = { permission: true, currentLocation: null, isInside };
+  const area = { permission: true, currentLocation: null, isInside, isTooRough: false };
   const act = async () => undefined;
   render(
     <AppThemeProvider>
