@@ -97,7 +97,7 @@ test('a check-in is pinned by search and by a tap on the map, and counts there o
 
   // 200 metres are shown exactly, and stay unchanged while nobody types.
   await page.goto('/console/missions/mission-checkin-quiz/edit');
-  const radius = page.getByRole('textbox', { name: '半径距離' });
+  const radius = page.getByRole('textbox', { name: '半径' });
   await expect(radius).toHaveValue('0.2km');
   await page.getByRole('button', { name: 'MAPで指定する' }).click();
   const picker = page.getByRole('dialog', { name: 'ピンを立てる位置' });
