@@ -14,7 +14,7 @@ afterEach(() => void vi.useRealTimers());
 const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time));
 
 /** Renders the hook for a stream whose pages of comments come from `fetchPage`. */
-function renderLiveEvents(fetchPage: (cursor?: string) => Promise<object>) {
+function renderLiveEvents(fetchPage: (cursor?: string) => Promise<object>, fetchesAllMissed = false) {
   const events = new Subject<ApolloLink.Result>();
   const link = new ApolloLink(({ operationType, variables }) =>
     operationType === 'subscription'
@@ -28,7 +28,7 @@ function renderLiveEvents(fetchPage: (cursor?: string) => Promise<object>) {
   const { result } = renderHook(
     () => {
       renders += 1;
-      return useLiveEvents('evening', { skip: false });
+      return useLiveEvents('evening', { skip: false, fetchesAllMissed });
     },
     { wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider> },
   );
@@ -70,6 +70,18 @@ test.each([
   await wait(5000);
   expect(ids()).toEqual(['a', 'b', 'c']);
   expect(fetchPage).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['the artist, who thanks for gifts, has all earlier comments', true, 'abc'],
+  ["a fan's list fetches its earlier comments by itself", false, ''],
+])('when the screen opens, %s', async (_, isArtist, shown) => {
+  const { ids } = renderLiveEvents(
+    async (cursor) => (cursor ? page('a') : page('cb', { hasNextPage: true, endCursor: 'end' })),
+    isArtist,
+  );
+  await wait(5000);
+  expect(ids().join('')).toBe(shown);
 });
 
 test('an event without a count leaves the last count', async () => {

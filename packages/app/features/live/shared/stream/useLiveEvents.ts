@@ -15,7 +15,7 @@ const crowdSize = 4;
 const maxComments = 2000;
 
 /**
- * In milliseconds, after a reconnection: by then the server has this screen's subscriptions again. Comments from before that
+ * In milliseconds, after the screen has opened or reconnected: by then the server has its subscriptions. Comments from before that
  * aren't pushed, so an earlier query could miss some.
  */
 const subscribeDelay = 1000;
@@ -25,7 +25,7 @@ const readCount = (event: { count?: number | null } | object | null | undefined)
 
 interface LiveEventsOptions {
   skip: boolean;
-  /** After a lost connection, fetches all comments that were missed, and not only the newest ones. */
+  /** Fetches the comments from before the screen opened, and after a lost connection all that were missed, not only the newest. */
   fetchesAllMissed?: boolean;
 }
 
@@ -76,15 +76,16 @@ export function useLiveEvents(id: string, { skip, fetchesAllMissed = false }: Li
   const catchUp = useEffectEvent(async () => {
     // Read now: a comment that is pushed during the query must not end it before the missed ones.
     const known = new Set([...comments, ...pendingComments.current].map((comment) => comment.id));
-    const max = fetchesAllMissed && known.size ? maxComments : firstPageVariables(id).pageInput.limit;
+    const max = fetchesAllMissed ? maxComments : firstPageVariables(id).pageInput.limit;
     await new Promise((resolve) => setTimeout(resolve, subscribeDelay));
     await retryUntilAnswered(async () => addComments(...(await fetchMissedComments(client, id, { known, max }))));
   });
   useEffect(() => {
     if (skip) return;
+    if (fetchesAllMissed) void catchUp();
     connectionEvents.addEventListener('reconnected', catchUp);
     return () => connectionEvents.removeEventListener('reconnected', catchUp);
-  }, [skip]);
+  }, [skip, fetchesAllMissed]);
 
   return { ...counts, comments, isCrowd, addComments };
 }
