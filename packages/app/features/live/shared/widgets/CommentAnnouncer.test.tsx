@@ -23,5 +23,17 @@ test('a screen reader hears each comment of a calm stream, and one every five se
   act(() => void vi.advanceTimersByTime(5000));
   expect(announced()).toBe('cheer 12');
   rerender(<CommentAnnouncer comment={comment('good night')} isCrowd={false} />);
+  act(() => void vi.advanceTimersByTime(1000));
   expect(announced()).toBe('good night');
+});
+
+test('a gift is announced once its sheet no longer hides the page, also if another comment follows at once', () => {
+  const { rerender } = render(<CommentAnnouncer comment={undefined} isCrowd={false} />);
+  const announced: (string | null)[] = [];
+  for (const content of ['my gift', 'hello', 'hello', 'hello']) {
+    rerender(<CommentAnnouncer comment={comment(content)} isCrowd={false} />);
+    act(() => void vi.advanceTimersByTime(400));
+    announced.push(screen.getByRole('status').textContent);
+  }
+  expect(announced).toEqual(['', '', 'my gift', 'hello']);
 });

@@ -6,6 +6,8 @@ import { type LiveComment, pointsOf } from '../stream/comments';
 
 /** In milliseconds: time for a screen reader to read one comment of a crowd. */
 const readingTime = 5000;
+/** In milliseconds. Until the sheet for gifts has closed, it hides the page from screen readers, which miss what changes there. */
+const sheetTime = 1000;
 
 interface CommentAnnouncerProps {
   /** The newest one. */
@@ -17,7 +19,10 @@ interface CommentAnnouncerProps {
 export function CommentAnnouncer({ comment, isCrowd }: CommentAnnouncerProps) {
   const { t: nameOf } = useTranslator('iconButton');
   const [announced, setAnnounced] = useState(comment);
-  if (!isCrowd && announced !== comment) setAnnounced(comment);
+  useEffect(() => {
+    // Not cleared by the next comment, or the first of two quick ones would be lost.
+    if (!isCrowd) setTimeout(() => setAnnounced(comment), sheetTime);
+  }, [comment, isCrowd]);
   const announceNewest = useEffectEvent(() => setAnnounced(comment));
   useEffect(() => {
     if (!isCrowd) return;
