@@ -20,14 +20,14 @@ const receivesVideo = (page: Page) =>
     });
   });
 
-/** Closes the first connection to the video service at once. */
+/** Closes the first connection to the video service at once. The returned function closes the latest. */
 async function failFirstConnection(page: Page) {
-  let isBroken = false;
+  const connections: WebSocketRoute[] = [];
   await page.routeWebSocket('**/video-service', (socket) => {
-    if (isBroken) socket.connectToServer();
-    else void socket.close();
-    isBroken = true;
+    if (connections.push(socket) === 1) void socket.close();
+    else socket.connectToServer();
   });
+  return () => connections.at(-1)?.close();
 }
 
 /** Lets neither video nor sound play before the first tap, like an iPhone that saves power. */
@@ -46,10 +46,10 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   test.skip(!hasNetwork, 'Without a network a browser finds no way to another one.');
   const artist = page;
   const fan = await (await browser.newContext()).newPage();
-  await Promise.all([
+  const [closeConnection] = await Promise.all([
+    failFirstConnection(artist),
     signIn(artist, 'artist'),
     signIn(fan, 'rich'),
-    failFirstConnection(artist),
     failFirstConnection(fan),
     blockAutoplay(fan),
   ]);
@@ -91,6 +91,10 @@ test('an artist goes live; a fan watches, writes and sends points; both see the 
   await expect(artist.getByLabel('コメント').getByText('歌ってくれてありがとう')).toBeVisible();
   await expect(artist.getByRole('status')).toHaveText('みのり ポイント 500 歌ってくれてありがとう');
   expect(await platform.count('CreateLiveStreamComment')).toBe(2);
+
+  await closeConnection();
+  await expect(artist.getByRole('alert')).toHaveText('ネットワークのエラーが発生しました。');
+  await expect(artist.getByRole('alert')).toHaveCount(0);
 
   await artist.getByRole('button', { name: 'カメラをオフにする' }).click();
   await expect(fan.locator('video')).toHaveCount(0);

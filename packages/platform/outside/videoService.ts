@@ -134,6 +134,8 @@ function createVideoService(address: string) {
       readonly credentials: { channel: string; token: string; uid: string; role: string },
     ) {
       this.socket = this.connect();
+      // The real SDK reconnects at once, too. For a viewer it keeps the video meanwhile, which closing the socket would end here.
+      if (credentials.role === 'host') window.addEventListener('offline', () => this.socket.close());
     }
 
     connect() {
@@ -193,6 +195,10 @@ function createVideoService(address: string) {
       if (this.isOver) return;
       switch (message.type) {
         case 'joined':
+          this.client.emit('connection-state-change', 'CONNECTED', this.hasJoined ? 'RECONNECTING' : 'CONNECTING');
+          this.socket.addEventListener('close', () => {
+            if (!this.isOver) this.client.emit('connection-state-change', 'RECONNECTING', 'CONNECTED');
+          });
           this.hasJoined = true;
           for (const media of this.client.published.keys()) this.send({ type: 'publish', media, isOn: true });
           return this.joining.resolve();

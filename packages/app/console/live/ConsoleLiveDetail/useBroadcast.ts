@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLiveBroadcasterChannel } from '~/console/live/shared/useLiveBroadcasterChannel';
+import { useMessage } from '~/core/messages/useMessage';
 import { useActiveScreen } from '~/core/router/useActiveScreen';
 import { useStableActions } from '~/core/screen/useStableActions';
 import { getLiveStreamSetting, removeLiveStreamSetting, setLiveStreamSetting } from '~/core/storage/deviceStorage';
@@ -13,6 +14,7 @@ type Stream = ConsoleLiveDetailQuery['liveStream'];
 export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   const { isActive, isStillActive } = useActiveScreen();
   const showChannelError = useShowChannelError();
+  const { dismiss } = useMessage();
   const channel = useLiveBroadcasterChannel();
   const [storedShowComment, setStoredShowComment] = useState<boolean>();
   const [chosenShowComment, setShowComment] = useState<boolean>();
@@ -40,6 +42,14 @@ export function useBroadcast(liveStream: Stream | undefined, uid: string) {
   useEffect(() => {
     if (isKnown) void start();
   }, [isKnown]);
+
+  // The artist's own video goes on, so nothing else would show that nobody sees it.
+  const showConnectionError = useEffectEvent(() => showChannelError({ code: 'NETWORK_ERROR' }));
+  useEffect(() => {
+    if (!channel.isReconnecting) return;
+    const message = showConnectionError();
+    return () => dismiss(message);
+  }, [channel.isReconnecting, dismiss]);
 
   useEffect(() => {
     if (isActive) return () => void removeLiveStreamSetting().catch(() => undefined);

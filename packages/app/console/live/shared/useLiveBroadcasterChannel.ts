@@ -22,6 +22,7 @@ export function useLiveBroadcasterChannel() {
   const stay = useRef<Stay>(null);
   const { playingVideo, playingAudio, facingMode } = useReactiveVar(liveDevices.state);
   const [tokenExpired, setTokenExpired] = useState(false);
+  const [isReconnecting, setIsReconnecting] = useState(false);
 
   async function prepareChannel(showVideo = true, playAudio = true, facing: FacingMode = 'user') {
     if (isHere.current) await liveDevices.prepare(showVideo, playAudio, facing);
@@ -37,6 +38,7 @@ export function useLiveBroadcasterChannel() {
           void leaveChannel();
         },
         onReplaced: () => void leaveChannel(),
+        onReconnecting: setIsReconnecting,
         onFailure,
       },
     );
@@ -70,6 +72,7 @@ export function useLiveBroadcasterChannel() {
     playingVideo,
     playingAudio,
     tokenExpired,
+    isReconnecting,
     prepareChannel,
     createChannel,
     leaveChannel,

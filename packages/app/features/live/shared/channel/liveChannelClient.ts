@@ -10,6 +10,8 @@ interface ChannelEvents {
   onPublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onUnpublished?: (user: RemoteUser, mediaType: MediaType) => void;
   onTokenExpired: () => void;
+  /** The connection was lost, and the SDK reconnects; or it is back. */
+  onReconnecting?: (isReconnecting: boolean) => void;
   /** Another device of the account has joined: the service allows one connection per user. */
   onReplaced: () => void;
   /** The first attempt to join has failed, and others follow; or this device was replaced. */
@@ -38,7 +40,8 @@ async function connect(): Promise<Connection> {
   client.on('user-published', (user, mediaType) => handlers.onPublished?.(user, mediaType));
   client.on('user-unpublished', (user, mediaType) => handlers.onUnpublished?.(user, mediaType));
   client.on('token-privilege-did-expire', () => handlers.onTokenExpired?.());
-  client.on('connection-state-change', (_state, _before, reason) => {
+  client.on('connection-state-change', (state, _before, reason) => {
+    handlers.onReconnecting?.(state === 'RECONNECTING');
     if (reason !== 'UID_BANNED') return;
     const { onReplaced, onFailure } = handlers;
     onReplaced?.();
