@@ -65,3 +65,16 @@ test('a fan finds a campaign among many, and their own place in another one', as
   await page.goBack();
   await expect(campaigns).toHaveCount(2);
 });
+
+test('who comes back to a contest sees the latest standing, and when that ranking was counted', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/campaigns/campaign-both');
+  await expect(page.getByRole('link', { name: /Lirel/ })).toBeVisible();
+  await platform.records('Campaign', 'campaign-both', { countedAt: Date.parse('2030-01-01T00:00+09:00') });
+  await page.getByRole('button', { name: 'ユーザー' }).click();
+  await expect(page.getByText('集計時間 : 2030/01/01 00:00')).toBeVisible();
+
+  await platform.records('CampaignEntry', 'campaign-both:user:user-rich', { point: 9000 });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByRole('link', { name: /みのり/ }).first()).toHaveText(/^1みのり9000pt/);
+});

@@ -30,7 +30,7 @@ export function CampaignDetailTemplate({ state, onClickTab, onRetry }: ViewProps
       <Stack spacing={5} sx={{ p: 5 }}>
         <CampaignInfoAccordion
           campaign={campaign}
-          campaignRanking={campaignArtistRanking ?? campaignUserRanking}
+          campaignRanking={state.tab === 0 ? campaignArtistRanking : campaignUserRanking}
           loading={loading}
         />
         {state.hasRanking && (

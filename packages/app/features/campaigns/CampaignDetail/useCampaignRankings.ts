@@ -12,7 +12,7 @@ interface RankedCampaign {
   type: CampaignRankingType | undefined;
 }
 
-/** A campaign's rankings, each fetched whenever its tab is shown. */
+/** A campaign's rankings, each fetched whenever its tab is shown, and when the user returns to the application. */
 export function useCampaignRankings({ campaignId, artistId, type }: RankedCampaign) {
   const { analytics } = useAnalytics();
   const [loadArtists, artists] = useLazyQuery(CampaignArtistRankingDocument);
@@ -34,7 +34,11 @@ export function useCampaignRankings({ campaignId, artistId, type }: RankedCampai
   }
   const onShowRanking = useEffectEvent(fetchRanking);
   useEffect(() => {
-    if (type) void onShowRanking(type);
+    if (!type) return;
+    void onShowRanking(type);
+    const refresh = () => document.visibilityState === 'visible' && void onShowRanking(type);
+    document.addEventListener('visibilitychange', refresh);
+    return () => document.removeEventListener('visibilitychange', refresh);
   }, [type]);
 
   const ofArtists = artists.data?.campaignRanking;
