@@ -4,7 +4,8 @@ import { closeNetworkError, expect, signIn, test } from './test.ts';
 test.use({ viewport: { width: 360, height: 740 } });
 
 const [given, wanted] = ['かみのけ座', 'ずっと探していた星'];
-const exchanged = new RegExp(`^成立.*${given}.*${wanted}`);
+/** Screen readers hear whose each item was. */
+const exchanged = new RegExp(`^成立.*みのり ${given}.*れん ${wanted}`);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const owned = (page: Page) => page.locator('main a[href^="/ownedItems/"]');

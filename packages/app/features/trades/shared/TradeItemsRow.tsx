@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
 import Typography from '@mui/material/Typography';
 import { Icons, ItemImageArea } from 'morvel-ui';
+import { styleMixins } from '~/core/theme/styleMixins';
 import { useTranslator } from '~/locales/useTranslator';
 import { isParty, sidesOf, type Trade, type TradeSide } from './tradeSides';
 
@@ -19,6 +20,8 @@ interface TradeItemsRowProps {
 export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: TradeItemsRowProps) {
   const [offered, wanted] = sidesOf(trade);
   const withCount = isParty(trade, myUserId);
+  // For screen readers, which don't know what stands below whose name.
+  const renderOwner = ({ user }: TradeSide) => <Box sx={styleMixins.visuallyHidden()}>{user?.displayName}</Box>;
   const renderImage = (side: TradeSide) => (
     <ItemImageArea
       src={side.item?.thumbnail?.front?.[source] ?? ''}
@@ -29,9 +32,11 @@ export function TradeItemsRow({ trade, myUserId, imgSize, source, onOpen }: Trad
     />
   );
   return (
-    <Stack direction="row" spacing={2}>
+    <Stack direction="row" useFlexGap spacing={2} sx={{ position: 'relative' }}>
+      {renderOwner(offered)}
       {renderImage(offered)}
       <ItemFacts side={offered} withCount={withCount} />
+      {renderOwner(wanted)}
       <ItemFacts side={wanted} withCount={withCount} reverse />
       {renderImage(wanted)}
     </Stack>
