@@ -113,7 +113,8 @@ test('two fans agree on a trade, and each holds at once what was the other’s',
   await expect(requester.getByRole('link', { name: exchanged })).toBeVisible();
 });
 
-test('a fan chooses the copy to get, and then which of their own to give', async ({ page }) => {
+test('a fan chooses the copy to get, and then which of their own to give', async ({ page, platform }) => {
+  await platform.records('ItemSerial', 's-i-owners-3', { isProtected: true });
   await signIn(page, 'rich');
   await page.goto('/users/user-other/items/i-want/requestTrade');
   await expect(page.getByText('シリアルナンバーを選択してください', { exact: true })).toBeVisible();
@@ -121,6 +122,7 @@ test('a fan chooses the copy to get, and then which of their own to give', async
   await button(page, 'みんなの一等星').click();
   await button(page, 'このアイテムにする').click();
   await expect(page.getByText('提供するシリアルナンバーを選択してください')).toBeVisible();
+  await expect(button(page, '選択 #3')).toBeDisabled();
   await button(page, '選択 #12').click();
   await expect(page.getByText('#12', { exact: true })).toBeVisible();
   await expect(page.getByText('#2', { exact: true })).toBeVisible();

@@ -6,7 +6,7 @@ import { useExternalLink } from '~/core/links/useExternalLink';
 import { InfiniteList } from '~/core/widgets/InfiniteList';
 import { useTranslator } from '~/locales/useTranslator';
 import { TradeRequestFrame } from './TradeRequestFrame';
-import { listFreeSerials, type TradeSerial } from './tradeRequest';
+import type { TradeSerial } from './tradeRequest';
 
 export interface SerialNumberSelectProps {
   /** The copies are the fan's own, of the item offered. */
@@ -16,15 +16,17 @@ export interface SerialNumberSelectProps {
   onClose: () => void;
 }
 
-/** Lets the fan choose a copy: first of the item they want, later of the one they offer. */
+/**
+ * Lets the fan choose a copy: first of the item they want, later of the one they offer. There the promised copies are listed, too:
+ * alone, the one to keep would look like the spare.
+ */
 export function SerialNumberSelect({ isOwn, serials, onTradeConfirm, onClose }: SerialNumberSelectProps) {
   const { t } = useTranslator('serialNumberSelect');
   const help = useExternalLink(helpPageUrl('serialNumber'));
-  const free = listFreeSerials(serials);
 
   return (
     <TradeRequestFrame title={t('title')} onClose={onClose}>
-      {free.length > 0 && (
+      {!!serials?.length && (
         <Stack spacing={2} sx={{ alignItems: 'flex-start', pt: 4, pb: 2 }}>
           <Typography>{t(isOwn ? 'selectOwnSerialNumber' : 'selectASerialNumber')}</Typography>
           <TextLink component="button" type="button" variant="caption" {...help}>
@@ -33,7 +35,9 @@ export function SerialNumberSelect({ isOwn, serials, onTradeConfirm, onClose }: 
         </Stack>
       )}
       <InfiniteList
-        nodes={free.map((serial) => <SerialNumberRow key={serial.serialId} serial={serial} onTradeConfirm={onTradeConfirm} />)}
+        nodes={serials?.map((serial) => (
+          <SerialNumberRow key={serial.serialId} serial={serial} onTradeConfirm={onTradeConfirm} />
+        ))}
         componentProps={{ spacing: 0 }}
         emptyMessage={t('emptyMessage')}
       />
@@ -43,16 +47,18 @@ export function SerialNumberSelect({ isOwn, serials, onTradeConfirm, onClose }: 
 
 function SerialNumberRow({ serial, onTradeConfirm }: { serial: TradeSerial } & Pick<SerialNumberSelectProps, 'onTradeConfirm'>) {
   const { t } = useTranslator('serialNumberSelect');
+  const disabled = !!serial.isProtected;
   return (
     <Stack
       direction="row"
       sx={{ alignItems: 'center', justifyContent: 'space-between', py: 3, borderBottom: 1, borderColor: 'grey.100' }}
     >
-      <Typography variant="h6" component="p">
+      <Typography variant="h6" component="p" sx={{ color: disabled ? 'text.disabled' : undefined }}>
         {serial.formattedSerialNumber}
       </Typography>
       <Button
         variant="outlined"
+        disabled={disabled}
         aria-label={`${t('choice')} ${serial.formattedSerialNumber}`}
         onClick={() => onTradeConfirm(serial)}
       >

@@ -21,7 +21,14 @@ test.each<[string, TradeSerial[], TradeRequestEvent[], trail: number[], chosen: 
     [0, 1, 2, 3, 4],
     ['w2', 'o2'],
   ],
-  ['the shortest way', one, [chooseItem, accept(serial('o1'), serial('o2', true))], [1, 2, 4], ['w1', 'o1']],
+  ['the shortest way', one, [chooseItem, accept(serial('o1'))], [1, 2, 4], ['w1', 'o1']],
+  [
+    'the copy to keep isn’t chosen because the spare is promised already',
+    one,
+    [chooseItem, accept(serial('o1'), serial('o2', true))],
+    [1, 2, 3],
+    ['w1', undefined],
+  ],
   ['back skips the step of a single free copy', one, [chooseItem, accept(serial('o1')), back], [1, 2], ['w1', 'o1']],
   ['back to the first page and no further', one, [chooseItem, back, back, back], [1], ['w1', undefined]],
   [

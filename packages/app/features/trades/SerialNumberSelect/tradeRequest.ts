@@ -22,13 +22,13 @@ export interface TradeRequest {
 export type TradeRequestEvent =
   | { type: 'chooseSerial'; serial: TradeSerial }
   | { type: 'chooseItem'; itemId: string }
-  /** The fan offers this item. Where several copies are free, the next step asks which. */
+  /** The fan offers this item. If they have several copies, the next step asks which, even if all others are promised. */
   | { type: 'acceptItem'; serials: readonly TradeSerial[] | null }
   | { type: 'goBack' };
 
 const { wantedSerial, ownItem, ownItemDetail, ownSerial, confirm } = TradeRequestStep;
 
-export const listFreeSerials = <Serial extends TradeSerial>(serials: readonly Serial[] | null | undefined) =>
+const listFreeSerials = <Serial extends TradeSerial>(serials: readonly Serial[] | null | undefined) =>
   serials?.filter(({ isProtected }) => !isProtected) ?? [];
 
 interface Holding {
@@ -67,7 +67,7 @@ export function tradeRequestReducer(request: TradeRequest, event: TradeRequestEv
   }
   if (event.type === 'chooseItem' && step === ownItem) return goTo(ownItemDetail, { ownItemId: event.itemId });
   if (event.type === 'acceptItem' && step === ownItemDetail) {
-    const only = findOnlySerial(event.serials);
+    const only = event.serials?.length === 1 ? findOnlySerial(event.serials) : undefined;
     return goTo(only ? confirm : ownSerial, { ownSerial: only });
   }
   return request;
