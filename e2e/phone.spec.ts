@@ -134,6 +134,24 @@ test('whoever allows notifications is reached, and a tap opens its page once', a
   await expect(page.getByText('お探しのページは見つかりません')).toBeVisible();
 });
 
+test('whoever refused notifications reads it above the switches, and is reached once the phone allows them', async ({ page }) => {
+  const phone = await simulatePhone(page, 'android', {
+    'LocalNotifications.checkPermissions': { display: 'prompt-with-rationale' },
+    'NativeSettings.open': { status: true },
+  });
+  await signIn(page, 'rich');
+  await page.goto('/settings/notifications/push');
+  const notice = page.getByRole('alert').filter({ hasText: '通知が許可されていません' });
+  await notice.getByRole('button', { name: '設定する' }).click();
+  await expect.poll(() => phone.calls('NativeSettings.open')).toHaveLength(1);
+  expect(await phone.calls('PushNotifications.register')).toHaveLength(0);
+
+  await phone.answer('LocalNotifications.checkPermissions', { display: 'granted' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(notice).toHaveCount(0);
+  await expect.poll(() => phone.calls('PushNotifications.register')).toHaveLength(1);
+});
+
 test('after a restart a tap still opens its page, and nothing is asked', async ({ page, platform }) => {
   const phone = await simulatePhone(page, 'ios');
   await signIn(page, 'rich');

@@ -12,6 +12,7 @@ import { AddRegistrationTokenDocument } from './addRegistrationToken.generated';
 import { checkPushPermission } from './checkPushPermission';
 import { listenToNotificationTaps, notificationPath } from './notificationTaps';
 import { registerPushNotifications } from './registerPushNotifications';
+import { useIsPushRefused } from './useIsPushRefused';
 
 const { applicationKey } = EnvironmentConfig;
 
@@ -48,16 +49,17 @@ export function usePushRegistration(user: AuthUser | null) {
   }
 
   // If notifications are allowed, registers again at each start and for each user: the token may be new, or have been the last
-  // user's. Guests only get the listener for taps.
+  // user's. Whoever allows them later, in the phone's settings, is registered then. Guests only get the listener for taps.
   const resume = useEffectEvent(async () => {
     if ((await checkPushPermission())?.receive !== 'granted') return;
     await (user ? register() : listenToNotificationTaps(openNotification));
   });
   const userId = user?.uid;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
+  const isRefused = useIsPushRefused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user, and after a change in the settings
   useEffect(() => {
     resume().catch((error: unknown) => captureError(error, 'useRegistrationToken'));
-  }, [userId]);
+  }, [userId, isRefused]);
 
   return register;
 }

@@ -1,6 +1,6 @@
 import List from '@mui/material/List';
 import Typography from '@mui/material/Typography';
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { PageFrame } from '~/core/frame/PageFrame';
 import type { RouteKey } from '~/core/router/routeTable';
 import type { TextKey } from '~/locales/TextTables';
@@ -13,13 +13,16 @@ interface NotificationSettingsTemplateProps {
   page: RouteKey;
   /** Each channel has its own texts, under the same keys. */
   t: (key: TextKey<'emailNotificationSettings'>) => string;
+  /** Above the switches. */
+  notice?: ReactNode;
   state: Presenter['state'];
   onToggle: Presenter['actions']['onToggle'];
 }
 
-export function NotificationSettingsTemplate({ page, t, state, onToggle }: NotificationSettingsTemplateProps) {
+export function NotificationSettingsTemplate({ page, t, notice, state, onToggle }: NotificationSettingsTemplateProps) {
   return (
     <PageFrame page={page} header={{ title: t('title') }} failure={state.failure}>
+      {notice}
       {state.groups.map(({ label, rows }) => (
         <Fragment key={label}>
           <Typography id={label} variant="caption" component="h2" sx={{ px: { xs: 6, md: 7 }, pt: 5, color: 'text.hint' }}>
