@@ -67,7 +67,7 @@ test('nobody can ask for goods after their deadline, whichever clock knows of it
   await platform.clock({ advanceMs: 4 * minute });
   await applyButton(page, 'ペンライト').click();
   await confirmButton(page).click();
-  await expect(page.getByText('この商品の申請期限は終了しました。')).toBeVisible();
+  await expect(page.getByText('この商品の申請期限は過ぎています。')).toBeVisible();
   await expect(confirmButton(page)).toBeHidden();
   await expect(card(page, 'ペンライト')).toBeVisible();
 

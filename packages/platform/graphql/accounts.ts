@@ -216,8 +216,8 @@ export const accountResolvers: Resolvers = {
       const outcome = checkCode(email, code);
       if (outcome !== 'expired') return { id: email, email, verified: outcome === 'right' };
       const message = localized(
-        '確認コードの有効期限が切れています。再送信してください。',
-        'This code has expired. Please have a new one sent.',
+        'この認証コードは無効になりました。認証メールを再送してください。',
+        'This verification code is no longer valid. Please resend the verification message.',
       );
       throw new Refusal(message, { errorCode: 'CODE_EXPIRED' });
     },

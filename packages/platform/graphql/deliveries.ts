@@ -46,7 +46,7 @@ function assertAppliable(id: string, userId: string) {
   // Deadlines are shown without seconds, so the whole minute counts.
   if (endedAt && Math.floor(endedAt / minute) < Math.floor(now() / minute)) {
     throw refuse('DELIVERY_CLOSED', {
-      ja: 'この商品の申請期限は終了しました。',
+      ja: 'この商品の申請期限は過ぎています。',
       en: 'The deadline for this product has passed.',
     });
   }

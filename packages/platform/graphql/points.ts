@@ -39,8 +39,8 @@ const wrongRate = () =>
 export const cardDeclined = () =>
   new Refusal(
     {
-      ja: 'カードでの決済ができませんでした。別のカードをお試しください。',
-      en: 'Your card was declined. Please try another one.',
+      ja: 'カードでの決済ができませんでした。設定の「支払い方法」で別のカードを登録してください。',
+      en: 'Your card was declined. Please register another one in the settings, under "Payment Method".',
     },
     { errorCode: 'CARD_DECLINED' },
   );

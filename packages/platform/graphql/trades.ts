@@ -1,5 +1,5 @@
 import { addComment, commentsOn, subjectOf } from '../world/comments.ts';
-import { holdingsOf, items, serials, serialsOf } from '../world/items.ts';
+import { holdingsOf, items, type Serial, serials, serialsOf } from '../world/items.ts';
 import { notify } from '../world/notifications.ts';
 import { hasBlocked, users } from '../world/people.ts';
 import { purseOf } from '../world/purse.ts';
@@ -59,11 +59,15 @@ interface ListArguments<Status> {
 const minLength = 10;
 const maxLength = 200;
 
-const notTradable = () =>
-  new Refusal(
-    { ja: 'このアイテムは現在トレードできません。', en: 'This item cannot be traded at the moment.' },
+function notTradable(copy?: Serial) {
+  const name = copy?.isProtected && `${items.get(copy.itemId)?.title} ${formatSerialNumber(copy.serialNumber)}`;
+  return new Refusal(
+    name
+      ? { ja: `「${name}」は別のトレードで提供中です。`, en: `"${name}" is being offered in another trade.` }
+      : { ja: 'このアイテムは現在トレードできません。', en: 'This item cannot be traded at the moment.' },
     { errorCode: 'ITEM_NOT_TRADABLE' },
   );
+}
 
 const tradeOver = () =>
   new Refusal({ ja: 'このトレードはすでに終了しています。', en: 'This trade is already over.' }, { errorCode: 'TRADE_CLOSED' });
@@ -91,7 +95,7 @@ function readSide(userId: string, copies: CopyInput[]): TradeSide {
   const [copy, ...more] = copies;
   const serial = serials.get(copy?.serialId);
   if (more.length || !serial || serial.itemId !== copy?.itemId || serial.ownerId !== userId) throw notFound();
-  if (!isTradable(serial)) throw notTradable();
+  if (!isTradable(serial)) throw notTradable(serial);
   return { userId, itemId: serial.itemId, serialId: serial.id, serialNumber: serial.serialNumber };
 }
 
@@ -209,7 +213,7 @@ export const tradeResolvers: Resolvers = {
       // The offered copy is promised to this very trade.
       const offeredCopy = serials.get(offered.serialId);
       const isFree = offeredCopy && !isBound(offeredCopy) && !isKeptFromTrades(offered.userId, offered.itemId);
-      if (!wantedCopy || !isTradable(wantedCopy) || !isFree) throw notTradable();
+      if (!wantedCopy || !isTradable(wantedCopy) || !isFree) throw notTradable(wantedCopy);
       addMessage(trade, wanted.userId, inputs.acceptComment);
       notifyOtherSide(trade, wanted.userId, 'とのトレードが成立しました');
       return completeTrade(trade);

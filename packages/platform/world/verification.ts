@@ -22,7 +22,7 @@ export function sendCode(address: string) {
   const code = String(crypto.getRandomValues(new Uint32Array(1))[0] ?? 0)
     .padStart(6, '0')
     .slice(-6);
-  sendMail({ to: email, subject: '確認コード / Your verification code', code });
+  sendMail({ to: email, subject: '認証コード / Your verification code', code });
   return verifications.put({ id: email, email, code, verified: false, tries: 0, expiresAt: now() + lifetime });
 }
 
