@@ -1,5 +1,7 @@
 import Box from '@mui/material/Box';
-import { Button } from 'morvel-ui';
+import Typography from '@mui/material/Typography';
+import { Button, balancedText } from 'morvel-ui';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { openExternalLink } from '~/core/links/useExternalLink';
 import { useMessage } from '~/core/messages/useMessage';
 import { NftTokenStatus } from '~/data/types/schema.generated';
@@ -26,9 +28,16 @@ function NftIssueButton({ status, tokenDetailUri, isConnect, loading, onIssueNft
   const buttonProps = { size: 'large', sx: { width: 244 } } as const;
   if (!status) {
     return (
-      <Button {...buttonProps} disabled={!isConnect} loading={loading} onClick={() => onIssueNft().catch(showError)}>
-        {t('issueNft')}
-      </Button>
+      <>
+        {EnvironmentConfig.modules.trade && (
+          <Typography variant="caption" component="p" sx={{ px: 5, pb: 3, ...balancedText }}>
+            {t('issueNote')}
+          </Typography>
+        )}
+        <Button {...buttonProps} disabled={!isConnect} loading={loading} onClick={() => onIssueNft().catch(showError)}>
+          {t('issueNft')}
+        </Button>
+      </>
     );
   }
   const isDone = status === NftTokenStatus.Completed;
