@@ -2,7 +2,10 @@ import Typography from '@mui/material/Typography';
 import { Icons, wholeWords } from 'morvel-ui';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { useRouter } from '~/core/router/useRouter';
+import { useQuery } from '~/data/client/useQuery';
+import { CryptoWalletType } from '~/data/types/schema.generated';
 import { useTranslator } from '~/locales/useTranslator';
+import { DeactivationDocument } from './Deactivation.generated';
 import { DeactivationInfoCard } from './DeactivationInfoCard';
 
 const { modules } = EnvironmentConfig;
@@ -11,6 +14,7 @@ const { modules } = EnvironmentConfig;
 export function DeactivationNotes() {
   const { t } = useTranslator('deactivation');
   const { routerPages } = useRouter();
+  const { data } = useQuery(DeactivationDocument, { skip: !modules.nft });
   return (
     <>
       <Typography variant="body2" sx={{ py: 5, ...wholeWords }}>
@@ -30,6 +34,15 @@ export function DeactivationNotes() {
           title={t('membershipErrorTitle')}
           description={t('membershipErrorDescription')}
           actions={[{ children: t('checkMemberships'), href: routerPages.MembershipManagement }]}
+        />
+      )}
+      {data?.user?.cryptoWallet?.walletType === CryptoWalletType.Web3auth && (
+        <DeactivationInfoCard
+          type="error"
+          Icon={Icons.Error}
+          title={t('walletErrorTitle')}
+          description={t('walletErrorDescription')}
+          actions={[{ children: t('checkWallet'), href: routerPages.Wallet }]}
         />
       )}
     </>
