@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { installMetaMask } from './metaMask.ts';
+import { simulatePhone } from './phone.ts';
 import { closeMessage, expect, signIn, test } from './test.ts';
 
 test.use({ manifest: 'organization' });
@@ -101,4 +102,39 @@ test('a fan makes a wallet in the application; the next one on that device links
   expect(await platform.count('AuthorizeWallet')).toBe(2);
   const sent = (await platform.operations()).findLast(({ operation }) => operation === 'AuthorizeWallet');
   expect(sent?.variables).toMatchObject({ inputs: { publicAddress: wallet.address.toLowerCase() } });
+
+  // MetaMask outlives the account, so its fans aren't warned.
+  await page.goto('/setting/deactivation');
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByRole('link', { name: 'メンバーシップを確認する' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'ウォレットを確認する' })).toHaveCount(0);
+});
+
+test('the application for phones opens the in-app wallet on the website, and keeps fans without a password from MetaMask', async ({
+  page,
+}) => {
+  const phone = await simulatePhone(page, 'ios', {
+    'Browser.open': null,
+    'FirebaseAuthentication.signInWithTwitter': {
+      credential: { accessToken: 'token.demo_twitter', secret: 'secret.demo_twitter' },
+    },
+  });
+  await signIn(page, 'other');
+  await page.goto('/setting/deactivation');
+  // The wallet is lost with the account.
+  await page.getByRole('link', { name: 'ウォレットを確認する' }).click();
+  await page.getByRole('button', { name: 'ウォレットを開く' }).click();
+  await expect.poll(() => phone.calls('Browser.open')).toEqual([{ url: 'https://localhost/wallet' }]);
+
+  await page.goto('/setting');
+  await page.getByText('ログアウト').click();
+  await page.waitForURL('**/top');
+  await page.goto('/login');
+  await page.getByRole('button', { name: 'Twitterで続ける' }).click();
+  await page.waitForURL('**/home');
+  await page.goto('/artists/artist-1/store/items/s-nft');
+  await page.getByRole('button', { name: '連携する' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '連携する' }).click();
+  await closeMessage(page, 'MetaMaskとの連携には、パスワードの設定が必要です。');
+  expect(page.context().pages()).toHaveLength(1);
 });

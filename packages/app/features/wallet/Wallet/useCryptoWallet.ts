@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
 import { hasPassword } from '~/core/auth/hasPassword';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
+import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
 import { getPlatform } from '~/core/device/platform';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
+import { openExternalLink } from '~/core/links/useExternalLink';
 import { useMessage } from '~/core/messages/useMessage';
+import { useRouter } from '~/core/router/useRouter';
 import { useTranslator } from '~/locales/useTranslator';
 import { openInAppWallet } from '../shared/crypto/inApp/inAppWallet';
 import { isMetaMaskInstalled } from '../shared/crypto/metaMask';
@@ -25,6 +28,7 @@ export function useCryptoWallet({ account, refetch }: CryptoWalletProps) {
   const { user } = useCurrentUser();
   const { showError } = useMessage();
   const { t } = useTranslator('wallet');
+  const { routerPages } = useRouter();
   const [step, setStep] = useState<Step | null>(null);
 
   /** On a phone, MetaMask's own browser has to open this application, and knows no other sign-in than by password. */
@@ -44,6 +48,8 @@ export function useCryptoWallet({ account, refetch }: CryptoWalletProps) {
   });
 
   const [open, isOpening] = useAsyncAction(async () => {
+    // The service's page can't redirect back into the phone app, so the wallet opens on the website.
+    if (getPlatform() !== 'web') return openExternalLink(`https://${EnvironmentConfig.domain}${routerPages.Wallet}`);
     const idToken = await requestAccessToken({ forceUpdateToken: true });
     if (!user || !idToken) throw new Error('get jwtToke failed');
     await openInAppWallet(idToken, user.uid);

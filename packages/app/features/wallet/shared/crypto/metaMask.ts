@@ -12,6 +12,10 @@ const getInjectedProvider = () => (window as { ethereum?: InjectedProvider }).et
 
 export const isMetaMaskInstalled = () => getInjectedProvider()?.isMetaMask === true;
 
+/** Whether a wallet is linked in the browser of MetaMask's application, which knows no other sign-in than by password. */
+export const needsMetaMaskApp = () =>
+  !isMetaMaskInstalled() && (getPlatform() !== 'web' || /iPhone|Android.*Mobile/.test(navigator.userAgent));
+
 /** Opens the login page in the browser of MetaMask's application. The login leads back to this screen. */
 export function openInMetaMask() {
   window.open(
@@ -27,8 +31,7 @@ export function openInMetaMask() {
  */
 export function ensureMetaMask() {
   if (isMetaMaskInstalled()) return true;
-  const isPhone = /iPhone|Android.*Mobile/.test(navigator.userAgent);
-  if (getPlatform() === 'web' && !isPhone) {
+  if (!needsMetaMaskApp()) {
     window.open(metaMaskDownloadUrl, '_blank', 'noopener,noreferrer');
     throw new Error(i18n.t('confirmMetamaskClient', { ns: 'wallet' }));
   }

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { requestAccessToken } from '~/core/auth/getAccessToken';
+import { hasPassword } from '~/core/auth/hasPassword';
 import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useMessage } from '~/core/messages/useMessage';
 import { captureError } from '~/core/reports/captureError';
 import { CryptoWalletType } from '~/data/types/schema.generated';
+import { useTranslator } from '~/locales/useTranslator';
 import { connectInAppWallet } from './inApp/inAppWallet';
 import { useInAppWalletRegistration } from './inApp/useInAppWalletRegistration';
-import { getMetaMaskProvider, requestWalletAccount } from './metaMask';
+import { getMetaMaskProvider, needsMetaMaskApp, requestWalletAccount } from './metaMask';
 import { type AccountWallet, useAuthorizeWallet } from './useAuthorizeWallet';
 
 interface ConnectWalletOptions extends AccountWallet {
@@ -30,12 +32,14 @@ export function useConnectWallet(options: ConnectWalletOptions) {
   const { walletAddress, isArtist, connectedText, beforeMetaMask, createsAtOnce, staysOpen, crashTag } = options;
   const { user } = useCurrentUser();
   const { showError, showMessage } = useMessage();
+  const { t } = useTranslator('wallet');
   const authorize = useAuthorizeWallet(options);
   const { web3authWalletLoading } = useInAppWalletRegistration(options);
   const [open, setOpen] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
 
   async function connectMetaMask() {
+    if (needsMetaMaskApp() && !hasPassword(user)) throw new Error(t('passwordRequireModalContent'));
     // Before any other `await`: it may open a window, which browsers block later.
     const account = await requestWalletAccount();
     const { getWalletSigner } = await loadWalletSigner();
