@@ -14,6 +14,7 @@ const chipStyles = {
   private: { color: 'text.disabled', bgcolor: 'grey.100' },
   sale: { color: 'white', bgcolor: 'secondary.main' },
   pause: { color: 'secondary.main', bgcolor: 'grey.100' },
+  expired: { color: 'secondary.main', bgcolor: 'grey.100' },
 } as const;
 
 /** Whether an item is on sale, protected against copying, or for members only. */

@@ -9,6 +9,7 @@ testFields([
   ['Item', 'formattedPrice', { price: null }, '0'],
   ['Item', 'status', { isPublished: false, salesStatus: 'active' }, 'private'],
   ['Item', 'status', { isPublished: true, salesStatus: 'stopped' }, 'pause'],
+  ['Item', 'status', { isPublished: true, salesStatus: 'active', receptionPeriod: { endedAt: now - 1 } }, 'expired'],
   [
     'Item',
     'isDrm',

@@ -23,9 +23,11 @@ export const items: CacheRules = {
     DeliveryItem: { formattedAppliedAt: dateAndTime('appliedAt') },
     Item: {
       formattedPrice: amount('price'),
-      status: ({ get }): ItemStatus => {
+      status: ({ get, hasPassed }): ItemStatus => {
         if (!get('isPublished')) return 'private';
-        return get('salesStatus') === SalesStatus.Active ? 'sale' : 'pause';
+        if (get('salesStatus') !== SalesStatus.Active) return 'pause';
+        const deadline = get<number>('endedAt', get<CacheRecord>('receptionPeriod'));
+        return deadline && hasPassed(deadline) ? 'expired' : 'sale';
       },
       isDrm,
     },
