@@ -111,6 +111,8 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
 
   // A post whose time is cleared is published at once, and no longer among the scheduled ones.
   await page.goto('/console/posts/edit/post-later-25');
+  await setPublishTime(page, /投稿されます/, noon(-1).typed);
+  await expect(page.getByRole('button', { name: '投稿する', exact: true })).toBeVisible();
   await clearPublishTime(page);
   await page.getByRole('button', { name: '編集する' }).click();
   await expect(page).toHaveURL(/\/console\/posts$/);

@@ -55,7 +55,9 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
           error={errors.membershipAccessPermission}
         />
         <Button type="submit" size="large" loading={saving} sx={{ alignSelf: 'center', width: 244 }}>
-          {t(publishedAt ? 'reserve' : 'submit')}
+          {publishedAt && publishedAt <= Date.now()
+            ? t('toPost', { ns: 'consolePostCreate' })
+            : t(publishedAt ? 'reserve' : 'submit')}
         </Button>
       </Stack>
     </ConsoleForm>
