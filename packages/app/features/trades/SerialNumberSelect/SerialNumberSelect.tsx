@@ -17,8 +17,8 @@ export interface SerialNumberSelectProps {
 }
 
 /**
- * Lets the fan choose a copy: first of the item they want, later of the one they offer. Promised copies are listed in grey: alone,
- * the one to keep would look like the spare.
+ * Lets the fan choose a copy: first of the item they want, later of the one they offer. Their own list also shows, in grey, the
+ * copies that are promised already: without these, the one to keep would look like the spare.
  */
 export function SerialNumberSelect({ isOwn, serials, onTradeConfirm, onClose }: SerialNumberSelectProps) {
   const { t } = useTranslator('serialNumberSelect');

@@ -28,7 +28,7 @@ const grid = {
   width: '100%',
   height: 250,
   pt: '8px',
-  // Its cells are placed relative to it.
+  // Makes it the cells' `offsetParent`, which scrolls to the current day.
   position: 'relative',
   overflowY: 'auto',
   ...styleMixins.hideScrollbar(),

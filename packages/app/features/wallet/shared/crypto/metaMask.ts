@@ -12,7 +12,7 @@ const getInjectedProvider = () => (window as { ethereum?: InjectedProvider }).et
 
 export const isMetaMaskInstalled = () => getInjectedProvider()?.isMetaMask === true;
 
-/** Whether a wallet is linked in the browser of MetaMask's application, which knows no other sign-in than by password. */
+/** Whether MetaMask can only be linked in its own application's browser, where users sign in by password alone. */
 export const needsMetaMaskApp = () =>
   !isMetaMaskInstalled() && (getPlatform() !== 'web' || /iPhone|Android.*Mobile/.test(navigator.userAgent));
 
