@@ -16,7 +16,7 @@ const wallpaperFallback = ({ palette }: Theme) =>
 export function UserProfileHero({ isCustom, user }: Pick<ReturnType<typeof useUserProfile>['state'], 'isCustom' | 'user'>) {
   const { wallpaperItem, avatarItem } = user?.customProfile ?? {};
   const wallpaper = wallpaperItem?.wallpaperResources?.wallpaperResource?.mediumUri;
-  const avatar = avatarItem?.avatarResources?.avatarResource?.smallUri;
+  const avatar = avatarItem?.avatarResources?.avatarResource?.mediumUri;
   return (
     <Box
       component="section"
