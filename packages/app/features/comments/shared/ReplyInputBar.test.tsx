@@ -28,4 +28,6 @@ test.each([
   await user.keyboard('{Enter}');
   expect(onReply).not.toHaveBeenCalled();
   expect(field).toHaveProperty('value', 'a');
+  // The next composer would begin with it.
+  await user.clear(field);
 });

@@ -91,10 +91,7 @@ export function ReplyInputBar(props: ReplyInputBarProps) {
             aria-disabled={cannotSend}
             className={cannotSend ? 'Mui-disabled' : undefined}
             color={cannotSend ? 'inherit' : 'primary'}
-            onClick={(event) => {
-              if (!isLoggedIn) form.keepDraft();
-              handleLoginModal()(event);
-            }}
+            onClick={handleLoginModal()}
           />
         </Stack>
       </Stack>

@@ -5,7 +5,7 @@ import { useAsyncAction } from '~/core/forms/useAsyncAction';
 import { useSchemaForm } from '~/core/forms/useSchemaForm';
 import type { FormSchema } from '~/core/forms/validate';
 import { useMessage } from '~/core/messages/useMessage';
-import { useGuestDraft } from './useGuestDraft';
+import { useCommentDraft } from './useCommentDraft';
 
 export interface CommentFormValues {
   content: string;
@@ -35,7 +35,7 @@ const schema: FormSchema<CommentFormValues> = (joi) => ({
  */
 export function useCommentForm(onSend: (values: CommentFormValues) => Promise<unknown>) {
   const { showError } = useMessage();
-  const { draft = '', keepDraft, removeDraft } = useGuestDraft();
+  const { draft, keepDraft } = useCommentDraft();
   const form = useSchemaForm<CommentFormValues>({ schema, defaultValues: { content: draft, resources: null } });
   const { errors, touchedFields, dirtyFields } = form.formState;
   const content = form.watch('content');
@@ -46,12 +46,14 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
   const [send, sending] = useAsyncAction(
     async (values: CommentFormValues) => {
       const typed = form.getValues('content');
+      // Only after a failure: a user who comes back meanwhile would send it again.
+      keepDraft('');
       try {
         await onSend(values);
-        removeDraft();
         if (form.getValues('content') === typed) form.resetField('content', { defaultValue: '' });
         if (values.resources) form.setValue('resources', null);
       } catch (error) {
+        keepDraft(form.getValues('content'));
         applyServerErrors(error, form, showError);
       }
     },
@@ -59,7 +61,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
   );
 
   return {
-    field: form.register('content'),
+    field: form.register('content', { onChange: () => keepDraft(form.getValues('content')) }),
     error: errors.content,
     length: content.length,
     showsCounter: Boolean(touchedFields.content || dirtyFields.content || errors.content),
@@ -67,7 +69,6 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
     focus,
     setPhoto: (tmpPath: string | null) =>
       form.setValue('resources', tmpPath === null ? null : [{ tmpPath }], { shouldDirty: true }),
-    keepDraft: () => keepDraft(form.getValues('content')),
     onSubmit: form.handleSubmit((values) => send(values)),
   };
 }

@@ -12,7 +12,7 @@ import { RetryPrompt } from '~/core/widgets/RetryPrompt';
 import { CommentListSection } from '~/features/comments/shared/CommentListSection';
 import { ReplyInputBar } from '~/features/comments/shared/ReplyInputBar';
 import type { ReplyTarget } from '~/features/comments/shared/types';
-import { useGuestDraft } from '~/features/comments/shared/useGuestDraft';
+import { useCommentDraft } from '~/features/comments/shared/useCommentDraft';
 import { MissionAnswerSection, MissionAnswerSkeleton } from './MissionAnswerSection';
 import { MissionResultModal } from './MissionResultModal';
 import { MissionRewardAccordion, MissionRewardSkeleton } from './MissionRewardAccordion';
@@ -26,7 +26,7 @@ export function MissionDetailView({ state, ...actions }: ViewProps<typeof useMis
   const { mission, isWhole, failure, failed, user, comments, list, replyToDisplayName } = state;
   const { routerPages, generatePath } = useRouter();
   const composer = useRef<{ focus: () => void }>(null);
-  const [composing, setComposing] = useState(!!useGuestDraft().draft);
+  const [composing, setComposing] = useState(!!useCommentDraft().draft);
   const artistId = mission?.artist?.id;
 
   const focusComposer = () => composer.current?.focus();
