@@ -140,14 +140,14 @@ test('older comments come while a fan reads back, and nothing moves but by his h
     thumbnail: null,
   };
   await platform.records('ArtistThreadChannel', 'long', { ...thread, createdAt: started });
-  for (let number = 1; number <= 65; number += 1) {
-    await platform.records('Comment', `long-${number}`, {
+  const addComment = (number: number) =>
+    platform.records('Comment', `long-${number}`, {
       subject: 'ArtistThreadChannel:long',
       authorId: 'user-other',
       content: `#${number} ${'夜に聴いた歌の話。'.repeat((number * 7) % 23)}`,
       createdAt: started + number * 1000,
     });
-  }
+  for (let number = 1; number <= 65; number += 1) await addComment(number);
   await signIn(page, 'rich');
   await page.goto('/threads/long');
   await expect(card(page, '#65 ')).toBeInViewport();
@@ -182,6 +182,13 @@ test('older comments come while a fan reads back, and nothing moves but by his h
     return found;
   });
   expect(jumps).toEqual([]);
+
+  // A comment of his own brings those that others have written before it, and stays in view.
+  for (const number of [66, 67, 68]) await addComment(number);
+  await sendComment(page, 'みんな早い！');
+  await expect(page.getByRole('article').nth(1)).toContainText('#68 ');
+  await expect(page.getByRole('article').nth(4)).toContainText('#65 ');
+  await expect(card(page, 'みんな早い！')).toBeInViewport({ ratio: 1 });
 });
 
 test('a keyboard reaches the composer before forty comments, and again after sending; a tap opens no on-screen keyboard', async ({

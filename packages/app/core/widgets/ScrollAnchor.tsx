@@ -6,8 +6,6 @@ interface ScrollAnchorProps {
   /** The element around the rows. */
   list: RefObject<HTMLElement | null>;
   isOn?: boolean;
-  /** Whether its first child stands at the top, or its last one. */
-  topFirst: boolean;
   children: ReactNode;
 }
 
@@ -23,15 +21,17 @@ function isReadingBefore({ parentElement: wholeList }: Element, scroller: Elemen
   return Boolean(atTop && wholeList && wholeList.compareDocumentPosition(atTop) === Node.DOCUMENT_POSITION_PRECEDING);
 }
 
-/** The rows in view, the upper ones first. */
-function getVisibleRows(list: Element, scroller: Element, topFirst: boolean) {
+/**
+ * The rows in view, in the list's order. In an inverted list the lowest one comes first: a comment just sent stays in view when
+ * others appear above it.
+ */
+function getVisibleRows(list: Element, scroller: Element) {
   const view = getPageRect(scroller);
   const visibleRows: RowPosition[] = [];
-  let row = topFirst ? list.firstElementChild : list.lastElementChild;
-  for (; row; row = topFirst ? row.nextElementSibling : row.previousElementSibling) {
+  for (const row of list.children) {
     const { top, bottom } = getPageRect(row);
-    if (top >= view.bottom) break;
-    if (bottom > view.top) visibleRows.push({ row, top });
+    if (bottom > view.top && top < view.bottom) visibleRows.push({ row, top });
+    else if (visibleRows.length) break;
   }
   return visibleRows;
 }
@@ -42,10 +42,9 @@ function getVisibleRows(list: Element, scroller: Element, topFirst: boolean) {
  */
 export class ScrollAnchor extends Component<ScrollAnchorProps> {
   override getSnapshotBeforeUpdate(): RowPosition[] | null {
-    const { isOn, topFirst } = this.props;
-    const list = isOn ? this.props.list.current : null;
+    const list = this.props.isOn ? this.props.list.current : null;
     const scroller = list && findScrollParent(list);
-    return scroller && !isReadingBefore(list, scroller) ? getVisibleRows(list, scroller, topFirst) : null;
+    return scroller && !isReadingBefore(list, scroller) ? getVisibleRows(list, scroller) : null;
   }
 
   override componentDidUpdate(_props: ScrollAnchorProps, _state: unknown, before: RowPosition[] | null) {
