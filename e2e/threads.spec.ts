@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { closeNetworkError, expect, signIn, test, waitForAnswer } from './test.ts';
+import { closeMessage, closeNetworkError, expect, signIn, test, waitForAnswer } from './test.ts';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -127,6 +127,9 @@ test('a comment typed before the thread is there waits for it, also for another 
   await platform.release();
   await page.waitForLoadState('networkidle');
   await expect(card(page, 'もう一言')).toBeInViewport();
+
+  await page.getByRole('button', { name: '通知' }).click();
+  await closeMessage(page, 'このスレッドの通知をオフにしました');
 });
 
 test('older comments come while a fan reads back, and nothing moves but by his hand', async ({ page, platform }) => {

@@ -7,6 +7,7 @@ import { useMutation } from '~/data/client/useMutation';
 import type { ThreadBoxFragment } from '~/data/documents/fragments/ThreadBox.generated';
 import { openReportForm } from '~/features/comments/shared/openReportForm';
 import { useLike } from '~/features/comments/shared/useLike';
+import { useTranslator } from '~/locales/useTranslator';
 import {
   LikeArtistThreadChannelDocument,
   UnlikeArtistThreadChannelDocument,
@@ -17,9 +18,10 @@ const { applicationKey } = EnvironmentConfig;
 
 /** What a fan can do with a thread without leaving it. */
 export function useThreadActions(thread: ThreadBoxFragment | undefined) {
+  const { t } = useTranslator('threadDetail');
   const { analytics } = useAnalytics();
   const { user } = useCurrentUser();
-  const { showError } = useMessage();
+  const { showError, showMessage } = useMessage();
   const [like] = useMutation(LikeArtistThreadChannelDocument);
   const [unlike] = useMutation(UnlikeArtistThreadChannelDocument);
   const [switchMute] = useMutation(UpdateArtistThreadMuteStatusDocument);
@@ -37,15 +39,16 @@ export function useThreadActions(thread: ThreadBoxFragment | undefined) {
     analytics?.track(liked ? 'click_likeThread' : 'click_unlikeThread', { applicationKey, artistId, threadId: id });
   });
 
-  const [onUpdateArtistThreadMuteStatus] = useAsyncAction(() => {
+  const [onUpdateArtistThreadMuteStatus] = useAsyncAction(async () => {
     const expected = { __typename: 'ArtistThreadChannel' as const, id, isAllowNotification: !thread?.isAllowNotification };
     const optimisticResponse = () => ({ updateArtistThreadMuteStatus: expected });
-    return switchMute({ variables: { id }, optimisticResponse }).catch(showError);
+    const { data } = await switchMute({ variables: { id }, optimisticResponse });
+    if (data.updateArtistThreadMuteStatus?.isAllowNotification === false) showMessage(t('notificationsOff'));
   });
 
   return {
     onLikeOrUnlike,
-    onUpdateArtistThreadMuteStatus: () => onUpdateArtistThreadMuteStatus(),
+    onUpdateArtistThreadMuteStatus: () => onUpdateArtistThreadMuteStatus().catch(showError),
     async onReportAuthor() {
       const { id: userId = '', formattedAccountId } = thread?.createdByUser ?? {};
       const accountId = formattedAccountId ?? '';
