@@ -10,6 +10,8 @@ type Like = TypedDocumentNode<object, { id: string }>;
 const draw: TypedDocumentNode<object, { count: number }> = gql`mutation Draw($count: Int) { draw(count: $count) { id } }`;
 const like: Like = gql`mutation Like($id: ID) { like(id: $id) { id } }`;
 const unlike: Like = gql`mutation Unlike($id: ID) { unlike(id: $id) { id } }`;
+const read: Like = gql`mutation UpdateThreadUnread($id: ID) { read(id: $id) { id } }`;
+const comment: Like = gql`mutation CreateComment($id: ID) { comment(id: $id) { id } }`;
 const purse: TypedDocumentNode<{ points: number }, Record<string, never>> = gql`query Purse { points }`;
 
 const preferences = { get: async () => ({ value: null }), set: async () => {}, remove: async () => {} };
@@ -143,6 +145,13 @@ test('what is sent again after its answer got lost is done once, and a like afte
   expect(await send(like, { id: 'a' }, 'lost')).toBe(first);
   await send(unlike, { id: 'a' }, { data: { unlike: { __typename: 'Comment', id: 'a' } } });
   expect(await send(like, { id: 'a' }, done)).not.toBe(first);
+});
+
+test('a comment whose answer got lost appears once, though something was liked before it is sent again', async () => {
+  const first = await send(comment, { id: 'a' }, 'lost');
+  for (const like of [unlike, read]) await send(like, { id: 'a' }, done);
+  expect(await send(comment, { id: 'a' }, done)).toBe(first);
+  expect(await send(comment, { id: 'a' }, done)).not.toBe(first);
 });
 
 test('of a thousand purchases on a line that loses a third of all requests, none is paid twice', async () => {

@@ -30,6 +30,9 @@ const quarterOfAnHour = 15 * 60_000;
 
 /** Keys of mutations whose outcome is unknown, except payments that are stored on the device. */
 const failed = new Map<string, string>();
+/** The same for likes, and for what a thread sends by itself as it opens. */
+const failedLikes = new Map<string, string>();
+const isLike = (operationName = '') => /^(un)?like|^UpdateThreadUnread$/i.test(operationName);
 
 /** The storage key of a mutation: its account, operation and variables. */
 const getStorageKey = (operationName: string | undefined, variables: unknown) =>
@@ -73,7 +76,8 @@ const createRequestId = () => [...crypto.getRandomValues(new Uint32Array(4))].ma
  * operation, its variables and the account.
  *
  * A payment has its key from the first try until an answer comes. Any other mutation keeps its key only after an unknown outcome,
- * and until some mutation succeeds: after a like and an unlike, the next like is a new one.
+ * and until some mutation succeeds: after a like and an unlike, the next like is a new one. But a like ends the keys of likes
+ * alone: fans often like something before they send a comment again.
  */
 export const createRequestIdLink = () =>
   new ApolloLink((operation, forward) => {
@@ -82,7 +86,8 @@ export const createRequestIdLink = () =>
     const { operationName, variables, getContext } = operation;
     const { affectedQuery, idempotencyWindow = quarterOfAnHour } = getContext() as PaymentOptions;
     const storageKey = getStorageKey(operationName, variables);
-    const earlier = (affectedQuery && readPayment(storageKey)?.requestId) ?? failed.get(storageKey);
+    const kept = isLike(operationName) ? failedLikes : failed;
+    const earlier = (affectedQuery && readPayment(storageKey)?.requestId) ?? kept.get(storageKey);
     const requestId = earlier ?? createRequestId();
     const payment = { requestId, keptUntil: Date.now() + idempotencyWindow };
     operation.extensions.requestId = requestId;
@@ -92,12 +97,13 @@ export const createRequestIdLink = () =>
 
     function end() {
       if (affectedQuery) removePayment(storageKey);
-      failed.clear();
+      failedLikes.clear();
+      if (kept === failed) failed.clear();
     }
     function fail(error: unknown) {
       const failure = toOperationError(error);
       if (succeededDespiteErrors(failure)) return end();
-      if (isOutcomeUnknown(failure)) return void (isKept || failed.set(storageKey, requestId));
+      if (isOutcomeUnknown(failure)) return void (isKept || kept.set(storageKey, requestId));
       // An earlier try may have been done, and this one refused for another reason, such as an expired token.
       if (affectedQuery && earlier) keepPayment(storageKey, { ...payment, isRefused: true });
       else if (affectedQuery) removePayment(storageKey);
