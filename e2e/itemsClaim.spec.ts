@@ -49,6 +49,9 @@ test('a claim whose answer is lost, or that never arrived, can be tried again un
   await platform.next({ operation: 'ObtainSerial', drop: 'answer' });
   await claim.click();
   await closeNetworkError(page);
+  // The camera opens the address anew.
+  await page.reload();
+  await page.getByRole('button', { name: 'アイテムを獲得する' }).click();
   await claim.click();
   await expect(page.getByRole('dialog', { name: 'アイテムを獲得しました' }).getByRole('heading')).toBeVisible();
 

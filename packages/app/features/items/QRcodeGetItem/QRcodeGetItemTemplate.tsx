@@ -18,7 +18,7 @@ export function QRcodeGetItemTemplate({ state, onGetItem }: ViewProps<typeof use
   const { t } = useTranslator('qrCodeGetItem');
   const { routerPages, generatePath } = useRouter();
   const { handleLoginModal } = useLoginGuard();
-  const { loading, failure, itemId, item } = state;
+  const { loading, failure, itemId, item, isPending } = state;
 
   return (
     <ClaimScreen
@@ -26,7 +26,7 @@ export function QRcodeGetItemTemplate({ state, onGetItem }: ViewProps<typeof use
       t={t}
       loading={loading}
       failure={failure}
-      isClaimed={item?.serial ? !!item.serial.authentication?.authenticatedAt : undefined}
+      isClaimed={item?.serial ? !!item.serial.authentication?.authenticatedAt && !isPending : undefined}
       claimedText={t('onCheckTextCannot')}
       onClaim={onGetItem}
       reward={

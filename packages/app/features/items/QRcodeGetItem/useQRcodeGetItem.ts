@@ -1,6 +1,7 @@
 import { useRouter } from '~/core/router/useRouter';
 import { getLoadFailure } from '~/core/screen/getLoadFailure';
 import { isOutcomeUnknown } from '~/data/client/OperationError';
+import { isPaymentPending } from '~/data/client/requestId';
 import { useMutation } from '~/data/client/useMutation';
 import { useQuery } from '~/data/client/useQuery';
 import { PortfolioDetailDocument } from '../shared/ItemInformation.generated';
@@ -19,6 +20,8 @@ export function useQRcodeGetItem() {
       failure: getLoadFailure(answer, item?.serial),
       itemId,
       item,
+      /** The answer to a claim was lost: the item may be the fan's own already, and another tap says so. */
+      isPending: isPaymentPending(ObtainSerialDocument, variables),
     },
     actions: {
       async onGetItem() {
