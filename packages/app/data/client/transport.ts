@@ -1,7 +1,7 @@
-import { ApolloLink, CombinedGraphQLErrors } from '@apollo/client';
+import { ApolloLink, CombinedGraphQLErrors, type ObservableQuery } from '@apollo/client';
 import { print } from '@apollo/client/utilities';
 import dayjs from 'dayjs';
-import { defer, mergeMap, Observable, retry, throwError, timer } from 'rxjs';
+import { defer, mergeMap, Observable, retry, tap, throwError, timer } from 'rxjs';
 import { onAccountChange } from './account';
 import { type Answer, type GetAccessToken, readAnswer } from './answer';
 import { hasRefusal, isTransportError, toOperationError } from './OperationError';
@@ -17,6 +17,12 @@ const retryAfter = 500;
  * iPhones time out by themselves after a minute.
  */
 const defaultTimeout = { query: 30_000, mutation: 60_000 };
+
+const failedQueries = new Set<string>();
+const keyOf = (name: string | undefined, variables: unknown) => JSON.stringify([name, variables]);
+
+/** Whether a query's last request failed. Its own `error` is gone with the next cache update, such as "4 minutes ago". */
+export const hasFailed = ({ queryName, variables }: ObservableQuery) => failedQueries.has(keyOf(queryName, variables));
 
 /** The Apollo link for queries and mutations, over HTTP. Every failure becomes an `OperationError`. */
 export function createRequestLink(url: string, { getAccessToken, onTokenRefused }: Session) {
@@ -56,7 +62,9 @@ export function createRequestLink(url: string, { getAccessToken, onTokenRefused 
     });
     if (!isQuery) return request;
     const tryAgain = (error: unknown) => (isTransportError(error) ? timer(retryAfter) : throwError(() => error));
-    return request.pipe(retry({ count: 1, delay: tryAgain }));
+    const key = keyOf(operation.operationName, operation.variables);
+    const outcome = { next: () => failedQueries.delete(key), error: () => failedQueries.add(key) };
+    return request.pipe(retry({ count: 1, delay: tryAgain }), tap(outcome));
   });
 }
 

@@ -4,6 +4,7 @@ import { useContext, useSyncExternalStore } from 'react';
 import { onAccountChange } from './account';
 import { createGraphqlClient } from './createGraphqlClient';
 import { getSessionAccess } from './sessionAccess';
+import { hasFailed } from './transport';
 
 let client: ApolloClient | undefined;
 let end = new AbortController();
@@ -18,8 +19,10 @@ export function getGraphqlClient(): ApolloClient {
 /** Refetches only the queries that failed: other parts of the page are in use. */
 export async function refetchFailedQueries() {
   const queries = [...getGraphqlClient().getObservableQueries()];
-  await Promise.all(queries.filter((query) => query.getCurrentResult().error).map((query) => query.refetch()));
+  await Promise.all(queries.filter(hasFailed).map((query) => query.refetch()));
 }
+
+window.addEventListener('online', () => void refetchFailedQueries().catch(() => undefined));
 
 /**
  * Replaces the client by one with an empty cache, and clears the stored cache too. Open screens fetch from the new client;

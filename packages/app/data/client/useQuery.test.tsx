@@ -184,6 +184,23 @@ test('a screen shows cache updates while its own request is pending, and keeps t
   expect(requests).toHaveLength(0);
 });
 
+test('back online, what failed is refetched, although the cache has changed since, and nothing else', async () => {
+  getGraphqlClient().cache.writeQuery({ query: viewerQuery, data: viewer('ann') });
+  const { result } = renderHook(() => useQuery(viewerQuery));
+  for (let tries = 0; tries < 2; tries += 1) (await nextRequest()).fail();
+  await waitFor(() => expect(result.current.error).toBeDefined());
+  // Such as "4 minutes ago" instead of 3.
+  act(() => void getGraphqlClient().cache.writeQuery({ query: viewerQuery, data: viewer('bob') }));
+  await waitFor(() => expect(result.current.error).toBeUndefined());
+
+  window.dispatchEvent(new Event('online'));
+  (await nextRequest()).answer({ data: viewer('cleo') });
+  await waitFor(() => expect(result.current.data?.user.id).toBe('cleo'));
+  window.dispatchEvent(new Event('online'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(requests).toHaveLength(0);
+});
+
 test('a mutation without an answer times out', async () => {
   vi.useFakeTimers();
   const renamed = expect(getGraphqlClient().mutate({ mutation: renameMutation })).rejects.toSatisfy(isTransportError);
