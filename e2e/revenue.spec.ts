@@ -61,6 +61,21 @@ test('a transfer is asked for once, the amounts follow, and the year’s file is
   await page.getByRole('tab', { name: '収益履歴' }).click();
   const rows = page.getByRole('row');
   await expect(rows.nth(1)).toContainText('引き出し');
+  // In a high window further rows are due at once, while the first ones are still those of the last visit.
+  const computer = await page.context().newPage();
+  await computer.setViewportSize({ width: 1280, height: 1100 });
+  const income = {
+    artistId: 'artist-1',
+    type: 'deposit',
+    amount: 7700,
+    balance: 10_700,
+    balanceInPayout: 0,
+    createdAt: Date.now(),
+  };
+  await platform.records('Transaction', '999999999', income);
+  await computer.goto(page.url());
+  await expect(computer.getByRole('row').nth(1)).toContainText('¥7,700');
+  await computer.close();
   await rows.last().scrollIntoViewIfNeeded();
   await expect(rows.nth(30)).toBeAttached();
   await page.getByRole('button', { name: 'CSVエクスポート' }).click();

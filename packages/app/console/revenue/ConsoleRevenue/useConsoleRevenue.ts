@@ -21,10 +21,11 @@ export function useConsoleRevenue() {
   const [tab, onChangeTab] = useQueryParam('tab', revenueTabs);
   const answer = useQuery(ConsoleRevenueDocument);
   const { data } = answer;
-  // The first answer has brought the first page of this list into the cache, so only further pages are fetched.
+  // The first answer has brought the first page of this list into the cache, so only further pages are fetched. `fetchNew` sends
+  // no second request: Apollo joins it with the one above, for which further pages have to wait.
   const { page, list } = usePagedList(TransactionsDocument, ({ transactions }) => transactions, {
     skip: !data,
-    fetchPolicy: 'cache-first',
+    fetchNew: { query: ConsoleRevenueDocument },
     pageVariable: 'pageInputDate',
   });
   const [exportTransactions] = useLazyQuery(ExportRevenueTransactionsDocument, { fetchPolicy: 'no-cache' });
