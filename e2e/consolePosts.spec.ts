@@ -114,7 +114,7 @@ test('a scheduled post waits in the artist’s lists, is moved, and reaches the 
   await setPublishTime(page, /投稿されます/, noon(-1).typed);
   await expect(page.getByRole('button', { name: '投稿する', exact: true })).toBeVisible();
   await clearPublishTime(page);
-  await page.getByRole('button', { name: '編集する' }).click();
+  await page.getByRole('button', { name: '投稿する', exact: true }).click();
   await expect(page).toHaveURL(/\/console\/posts$/);
 
   // So is one whose time has passed, and the message doesn't call it scheduled.

@@ -35,6 +35,7 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
   });
   const { errors } = form.formState;
   const [audience, publishedAt] = useWatch({ control: form.control, name: ['membershipAccessPermission', 'publishedAt'] });
+  const publishesNow = isScheduled(record.stored) && (publishedAt ?? 0) <= Date.now();
 
   return (
     <ConsoleForm onSubmit={submit}>
@@ -55,9 +56,7 @@ export function PostEditForm({ record, plans, onPostEdit, onLeave }: PostEditFor
           error={errors.membershipAccessPermission}
         />
         <Button type="submit" size="large" loading={saving} sx={{ alignSelf: 'center', width: 244 }}>
-          {publishedAt && publishedAt <= Date.now()
-            ? t('toPost', { ns: 'consolePostCreate' })
-            : t(publishedAt ? 'reserve' : 'submit')}
+          {publishesNow ? t('toPost', { ns: 'consolePostCreate' }) : t(publishedAt ? 'reserve' : 'submit')}
         </Button>
       </Stack>
     </ConsoleForm>
