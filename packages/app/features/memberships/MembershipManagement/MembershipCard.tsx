@@ -57,7 +57,7 @@ export function MembershipCard({ membership, isReplaced, onStop }: MembershipCar
             : t(`${stem}_${count > 1 ? 'other' : 'one'}`, { count, expiredAt: membership.formattedExpiredAt ?? '' })}
         </Typography>
       )}
-      {!cancelAtPeriodEnd && type === 'stripe' && (
+      {!cancelAtPeriodEnd && !isReplaced && type === 'stripe' && (
         <Button size="large" color="inherit" onClick={onStop} sx={{ display: 'flex', width: 240, mt: 1, mx: 'auto' }}>
           {t('cancelUpdate')}
         </Button>
