@@ -1,5 +1,5 @@
 import Alert from '@mui/material/Alert';
-import { Button } from 'morvel-ui';
+import { Button, wholeWords } from 'morvel-ui';
 import { openNativeSettings } from '~/core/device/openNativeSettings';
 import { useMessage } from '~/core/messages/useMessage';
 import { useIsPushRefused } from '~/core/push/useIsPushRefused';
@@ -20,7 +20,7 @@ export function PushNotificationSettingsContainer() {
           {t('toSetting')}
         </Button>
       }
-      sx={{ alignItems: 'center', mx: 5, mt: 4 }}
+      sx={{ alignItems: 'center', mx: 5, mt: 4, ...wholeWords }}
     >
       {t('refused')}
     </Alert>
