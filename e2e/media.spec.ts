@@ -5,9 +5,10 @@ const position = (page: Page) => page.getByRole('slider', { name: '再生位置'
 const expectPosition = (page: Page, time: string) => expect(position(page)).toHaveAttribute('aria-valuetext', time);
 
 /** Turns the card over, since the play button is on its back. */
-async function openCardBack(page: Page) {
-  await page.goto('/ownedItems/i-video-drm');
-  await page.getByRole('button', { name: '裏返す' }).click();
+async function openCardBack(page: Page, item = 'i-video-drm', name = '再生') {
+  await page.goto(`/ownedItems/${item}`);
+  await page.getByRole('button', { name }).last().click();
+  await expect(page.getByRole('button', { name: '再生' })).toBeFocused();
 }
 
 test('a fan watches an encrypted video, leaves it and goes on where it stopped', async ({ page }) => {

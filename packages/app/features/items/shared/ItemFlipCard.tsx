@@ -2,6 +2,7 @@ import Box from '@mui/material/Box';
 import ButtonBase from '@mui/material/ButtonBase';
 import { Icons, ItemImageArea, ItemImageAreaSkeleton } from 'morvel-ui';
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
+import { isFocusLost } from '~/core/router/isFocusLost';
 import { useTranslator } from '~/locales/useTranslator';
 
 interface ThumbnailImage {
@@ -33,9 +34,12 @@ export function ItemFlipCard({ loading, imageAreaProps: { thumbnail, ...area }, 
   ] as const;
 
   useLayoutEffect(() => {
+    const visibleFace = card.current?.children[isFlipped ? 1 : 0];
+    const [image, play] = visibleFace?.querySelectorAll<HTMLElement>(':scope > button') ?? [];
+    // The button that flipped the card to play it is gone, and the focus with it.
+    if (isFocusLost()) play?.focus({ preventScroll: true });
     // Moves the focus to the visible face, so that the keyboard can flip the card back.
-    if (!card.current?.contains(document.activeElement)) return;
-    card.current.children[isFlipped ? 1 : 0]?.querySelector<HTMLElement>(':scope > button')?.focus({ preventScroll: true });
+    else if (card.current?.contains(document.activeElement)) image?.focus({ preventScroll: true });
   }, [isFlipped]);
 
   return (
@@ -75,4 +79,6 @@ const playButton = {
   borderRadius: '50%',
   color: 'white',
   filter: 'drop-shadow(0 0 6px rgba(0, 0, 0, 0.6))',
+  // It gets the focus as the card turns. iPhones take that for a keyboard's, and would draw a ring after each tap.
+  '@media (pointer: coarse)': { '&.Mui-focusVisible': { outline: 0, boxShadow: 'none' } },
 } as const;

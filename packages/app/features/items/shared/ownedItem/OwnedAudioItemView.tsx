@@ -5,7 +5,7 @@ import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './Owned
 
 export function OwnedAudioItemView(view: OwnedItemViewProps) {
   const [open, setOpen] = useState(false);
-  const flipButton = useFlipButton(view.onReverseThumbnail);
+  const flipButton = useFlipButton(view.onReverseThumbnail, view.isFlipped ? 'Rotate' : 'AudioPlay');
   const FlipButton = view.isFlipped ? IconButton.Rotate : IconButton.AudioOn;
   return (
     <OwnedItemLayout {...view} size="large-square" onPlay={() => setOpen(true)} buttons={<FlipButton {...flipButton} />}>

@@ -33,10 +33,13 @@ interface OwnedItemLayoutProps extends OwnedItemViewProps {
 /** Props of the round buttons below the card. */
 export const roundButton = { size: 'small', bgcolor: 'primary.main', color: 'white' } as const;
 
-/** Props of a button that flips the card, whatever its icon. */
-export function useFlipButton(onReverseThumbnail: () => void) {
+/** Props of a button that flips the card, whatever its icon. The one that leads to the play button there is named after that. */
+export function useFlipButton(
+  onReverseThumbnail: () => void,
+  name: 'Rotate' | 'AudioPlay' | 'VideoPlay' | 'MagazineOn' = 'Rotate',
+) {
   const { t } = useTranslator('iconButton');
-  return { ...roundButton, 'aria-label': t('Rotate'), onClick: onReverseThumbnail };
+  return { ...roundButton, 'aria-label': t(name), onClick: onReverseThumbnail };
 }
 
 export function OwnedItemLayout(props: OwnedItemLayoutProps) {

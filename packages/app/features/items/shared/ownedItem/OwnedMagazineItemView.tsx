@@ -5,7 +5,7 @@ import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './Owned
 
 export function OwnedMagazineItemView(view: OwnedItemViewProps) {
   const [open, setOpen] = useState(false);
-  const flipButton = useFlipButton(view.onReverseThumbnail);
+  const flipButton = useFlipButton(view.onReverseThumbnail, view.isFlipped ? 'Rotate' : 'MagazineOn');
   const FlipButton = view.isFlipped ? IconButton.Rotate : IconButton.MagazineOn;
   return (
     <OwnedItemLayout {...view} size="large" onPlay={() => setOpen(true)} buttons={<FlipButton {...flipButton} />}>

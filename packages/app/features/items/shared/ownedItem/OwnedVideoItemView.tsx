@@ -5,8 +5,9 @@ import { OwnedItemLayout, type OwnedItemViewProps, useFlipButton } from './Owned
 
 export function OwnedVideoItemView(view: OwnedItemViewProps) {
   const [open, setOpen] = useState(false);
-  const flipButton = useFlipButton(view.onReverseThumbnail);
-  const FlipButton = view.item.resource && !view.isFlipped ? IconButton.Video : IconButton.Rotate;
+  const isPlayable = !!view.item.resource && !view.isFlipped;
+  const flipButton = useFlipButton(view.onReverseThumbnail, isPlayable ? 'VideoPlay' : 'Rotate');
+  const FlipButton = isPlayable ? IconButton.Video : IconButton.Rotate;
   return (
     <OwnedItemLayout {...view} size="large" onPlay={() => setOpen(true)} buttons={<FlipButton {...flipButton} />}>
       <ItemVideoModal open={open} item={view.item} onClose={() => setOpen(false)} />
