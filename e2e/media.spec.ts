@@ -54,6 +54,22 @@ test('on a phone held sideways a video is upright, fills the screen and can be c
   await expectPosition(page, '00:06');
 });
 
+test('an encrypted song plays on while the connection is away', async ({ page }) => {
+  let tries = 0;
+  await signIn(page, 'rich');
+  await page.route('**/song-encrypted-audio.mp4', (route) => {
+    const [, start] = /bytes=(\d+)/.exec(route.request().headers().range ?? '') ?? [];
+    // Its last part, which is only requested while the song plays.
+    if (Number(start) < 128_000) return route.continue();
+    tries += 1;
+    return route.abort();
+  });
+  await openCardBack(page, 'i-audio-drm');
+  await page.getByRole('button', { name: '再生' }).click();
+  await expect.poll(() => tries).toBe(3);
+  await expect(page.getByRole('button', { name: '一時停止' })).toBeVisible();
+});
+
 test('a fan is told that the licence is missing, and the next tap asks for it again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await platform.next({ operation: 'licence', times: 4, status: 500 }); // the player itself tries twice

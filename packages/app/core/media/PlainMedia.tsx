@@ -1,4 +1,4 @@
-import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent } from 'react';
+import { type CSSProperties, type SyntheticEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { useActiveScreen } from '../router/useActiveScreen';
 import { noPoster } from './noPoster';
 import type { PlainMediaPlayer } from './usePlainMediaPlayer';
@@ -14,6 +14,8 @@ interface PlainMediaProps {
 export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) {
   const { player, playing } = state;
   const { isStillActive } = useActiveScreen();
+  /** In seconds. WebKit resets the element's own time when loading fails. */
+  const position = useRef(0);
 
   const onPlayError = useEffectEvent((error: unknown) => {
     // Some browsers want a tap for each sound before it may play: the button must offer that, not show it as playing.
@@ -57,6 +59,17 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
       poster={noPoster}
       controlsList="nodownload"
       style={style}
+      onTimeUpdate={({ currentTarget: media }) => {
+        if (media.readyState > 0 && !media.error) position.current = media.currentTime;
+      }}
+      // It is loaded again after a failure, and goes on where it stopped. WebKit often ignores a position that is set earlier.
+      onEmptied={({ currentTarget: media }) => {
+        const stoppedAt = position.current;
+        const goOn = () => {
+          media.currentTime = stoppedAt;
+        };
+        if (stoppedAt) media.addEventListener('canplay', goOn, { once: true });
+      }}
       onDurationChange={({ currentTarget }) => state.handleDuration(currentTarget.duration)}
       onPlay={onPlay}
       onPause={onPause}

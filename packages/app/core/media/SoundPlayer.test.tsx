@@ -104,3 +104,29 @@ test('a duration that changes without an event is shown once the sound plays', a
   press('one', 'AudioPlay');
   await screen.findByText('00:12');
 });
+
+test('a sound that stopped in a tunnel goes on there at the next tap', () => {
+  const { press, sounds } = renderPlayers();
+  const sound = sounds[0];
+  const setState = (state: object) => {
+    for (const [name, value] of Object.entries(state)) Object.defineProperty(sound, name, { value, configurable: true });
+  };
+  vi.spyOn(sound, 'load').mockImplementation(() => {
+    setState({ error: null });
+    fireEvent.emptied(sound);
+  });
+  press('one', 'AudioPlay');
+  setState({ readyState: 4 });
+  sound.currentTime = 42;
+  fireEvent.timeUpdate(sound);
+  // As in WebKit.
+  setState({ error: {} });
+  sound.currentTime = 0;
+  fireEvent.timeUpdate(sound);
+  fireEvent.error(sound);
+
+  press('one', 'AudioPlay');
+  expect(sound.currentTime).toBe(0);
+  fireEvent.canPlay(sound);
+  expect(sound.currentTime).toBe(42);
+});

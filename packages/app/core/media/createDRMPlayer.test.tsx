@@ -8,16 +8,23 @@ interface Request {
 }
 type Filter = (kind: number, request: Request) => Promise<void>;
 
-const library = vi.hoisted(() => ({ filters: [] as Filter[], load: async () => {} }));
+const library = vi.hoisted(() => ({
+  filters: [] as Filter[],
+  load: async (..._source: unknown[]) => {},
+  onError: (_event: Event) => {},
+}));
 
 vi.mock('../auth/getAccessToken', () => ({ requestAccessToken: async () => 'token' }));
 vi.mock('shaka-player/dist/shaka-player.dash.js', () => {
   class Player {
-    addEventListener() {}
+    addEventListener(_: string, onError: typeof library.onError) {
+      library.onError = onError;
+    }
     configure() {}
     getNetworkingEngine = () => ({ registerRequestFilter: (filter: Filter) => library.filters.push(filter) });
     async attach() {}
-    load = () => library.load();
+    async destroy() {}
+    load = (...source: unknown[]) => library.load(...source);
   }
   const RequestType = { SEGMENT: 1, LICENSE: 2, SERVER_CERTIFICATE: 6 };
   return { default: { Player, polyfill: { installAll() {} }, net: { NetworkingEngine: { RequestType } } } };
@@ -50,4 +57,22 @@ test('a file that fails to load waits for the next tap', async () => {
   // Unloading pauses the element without an event.
   media.dispatchEvent(new Event('emptied'));
   expect(play).not.toHaveBeenCalled();
+});
+
+test('after a failure the next tap goes on where the film stopped', async () => {
+  const load = vi.fn(library.load).mockResolvedValue();
+  library.load = load;
+  const { media } = createDRMPlayer(document.createElement('div'), source, () => {});
+  await vi.waitFor(() => expect(load).toHaveBeenCalledOnce());
+  const setState = (state: object) => {
+    for (const [name, value] of Object.entries(state)) Object.defineProperty(media, name, { value, configurable: true });
+    media.dispatchEvent(new Event('timeupdate'));
+  };
+  setState({ readyState: 4, currentTime: 42 });
+  // As in WebKit.
+  setState({ currentTime: 0, error: {} });
+  library.onError(new Event('error'));
+  media.dispatchEvent(new Event('play'));
+  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  expect(load).toHaveBeenLastCalledWith('/film.mpd', 42, 'application/dash+xml');
 });

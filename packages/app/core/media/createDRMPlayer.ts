@@ -19,7 +19,7 @@ interface DRMPlayer {
 
 /**
  * Creates a Shaka player in the container and loads an encrypted file into it, without playing it. A tap before it has loaded
- * counts, and after a failure the next one tries again.
+ * counts, and after a failure the next one goes on where it stopped.
  */
 export function createDRMPlayer(container: HTMLElement, source: DRMSource, onError: (error: unknown) => void): DRMPlayer {
   const { src, type, licences } = chooseSource(source);
@@ -33,6 +33,8 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
   let destroyed = false;
   let failed = false;
   let shouldPlay = false;
+  /** Where the next try goes on, in seconds. WebKit resets the element's own time when loading fails. */
+  let startTime = 0;
 
   function fail(error: unknown) {
     if (destroyed || failed) return;
@@ -74,7 +76,9 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
       request.headers.Authorization = `Bearer ${await requestAccessToken()}`;
     });
     await player.attach(media);
-    await player.load(src, null, type);
+    await player.load(src, startTime, type);
+    // Every two seconds for two minutes, as in a tunnel. Set earlier, a missing file would stay black that long.
+    player.configure('streaming.retryParameters', { maxAttempts: 60, baseDelay: 2000, backoffFactor: 1 });
   }
 
   media.addEventListener('play', () => {
@@ -82,6 +86,9 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     if (!failed) return;
     failed = false;
     void Promise.resolve(player?.destroy()).then(open).catch(fail);
+  });
+  media.addEventListener('timeupdate', () => {
+    if (media.readyState > 0 && !media.error) startTime = media.currentTime;
   });
   media.addEventListener('pause', () => {
     shouldPlay = false;
