@@ -70,6 +70,14 @@ test('an encrypted song plays on while the connection is away', async ({ page })
   await expect(page.getByRole('button', { name: '一時停止' })).toBeVisible();
 });
 
+test('a magazine shows its whole pages on a tablet held sideways', async ({ page }) => {
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await signIn(page, 'rich');
+  await openCardBack(page, 'i-magazine', 'マガジンを開く');
+  await page.getByRole('button', { name: '再生' }).click();
+  await expect(page.getByRole('img', { name: '1 / 7' }).locator('canvas')).toBeInViewport({ ratio: 1 });
+});
+
 test('a fan is told that the licence is missing, and the next tap asks for it again', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await platform.next({ operation: 'licence', times: 4, status: 500 }); // the player itself tries twice

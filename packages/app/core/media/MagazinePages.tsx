@@ -65,7 +65,8 @@ export function MagazinePages({ numPages, index, size, drawn, onTurn, onDrawn, o
                   role="img"
                   aria-label={`${pageIndex + 1} / ${numPages}`}
                   aria-hidden={pageIndex !== index}
-                  sx={{ ...box, width }}
+                  // The width alone sets a page's size. On a window wider than the page, it would be cut off below.
+                  sx={{ ...box, width, '& canvas': { width: 'auto !important', maxHeight: height } }}
                 >
                   {isNear && (
                     <ZoomablePage
