@@ -20,6 +20,7 @@ test('the cards can be seen at once, and ten more drawn from there', async ({ pa
   await drawOnce(page, 'g-either', 10);
   const first = page.url();
   await button(page, 'スキップ').click();
+  await expect(page.getByRole('heading', { name: '獲得アイテム' })).toBeFocused();
   await expect(cards(page, '三日月の約束')).toHaveCount(9);
   expect(await findAccessibilityIssues(page, 'meta-viewport')).toEqual([]);
 

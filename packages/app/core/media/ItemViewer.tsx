@@ -66,6 +66,7 @@ interface ItemViewerMediaProps {
 }
 
 function ItemViewerMedia({ resource, open, hidden = false }: ItemViewerMediaProps) {
+  const { t } = useTranslator('itemInformation');
   return (
     <Box sx={{ display: hidden ? 'none' : 'flex', justifyContent: 'center', maxWidth: 600, height: '100%', mx: 'auto' }}>
       {isEncrypted(resource) ? (
@@ -74,7 +75,8 @@ function ItemViewerMedia({ resource, open, hidden = false }: ItemViewerMediaProp
         <Box
           component="img"
           src={resource.compressedUri || resource.uri || undefined}
-          alt=""
+          // Phones describe only images with a name.
+          alt={t('image')}
           sx={{ width: '100%', height: '100%', objectFit: 'contain' }}
         />
       )}

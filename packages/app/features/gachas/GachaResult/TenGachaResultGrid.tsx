@@ -3,6 +3,8 @@ import Stack from '@mui/material/Stack';
 import type { Theme } from '@mui/material/styles';
 import { Button, Fade } from 'morvel-ui';
 import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { focusHeading } from '~/core/router/useHeadingFocus';
 import { safeAreaStyles } from '~/core/theme/safeAreaStyles';
 import { useTranslator } from '~/locales/useTranslator';
 import { markFirstTimeRare, type ResultCard } from '../shared/resultCards';
@@ -34,6 +36,11 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
   const cards = markFirstTimeRare(rewardItems, 'superrare');
   const { turned, highlighted } = useResultCardReveal(cards, skipAnimation || isPaused, setSkipDisplayAnimation);
 
+  function skip() {
+    flushSync(setSkipDisplayAnimation);
+    focusHeading(); // the focused button is gone
+  }
+
   return (
     <Stack sx={{ position: 'relative' }}>
       <Box sx={{ ...night, opacity: skipAnimation ? 0 : 1 }} />
@@ -62,14 +69,14 @@ export function TenGachaResultGrid(props: TenGachaResultGridProps) {
         ) : (
           <Button
             variant="text"
-            onClick={setSkipDisplayAnimation}
+            onClick={skip}
             sx={{ alignSelf: 'flex-end', width: '100%', maxWidth: 144, m: 4, color: 'white' }}
           >
             {t('skip')}
           </Button>
         )}
       </Stack>
-      <FirstTimeRareModal rewardItem={skipAnimation ? undefined : highlighted} onSkip={setSkipDisplayAnimation} />
+      <FirstTimeRareModal rewardItem={skipAnimation ? undefined : highlighted} onSkip={skip} />
     </Stack>
   );
 }
