@@ -50,6 +50,10 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
     state.handleProgress({ playedSeconds: media.currentTime });
   }
 
+  function keepPosition({ currentTarget: media }: SyntheticEvent<HTMLMediaElement>) {
+    if (media.readyState > 0 && !media.error) position.current = media.currentTime;
+  }
+
   return (
     <Element
       ref={player as never}
@@ -59,9 +63,9 @@ export function PlainMedia({ as: Element, uri, state, style }: PlainMediaProps) 
       poster={noPoster}
       controlsList="nodownload"
       style={style}
-      onTimeUpdate={({ currentTarget: media }) => {
-        if (media.readyState > 0 && !media.error) position.current = media.currentTime;
-      }}
+      onTimeUpdate={keepPosition}
+      // After a seek, `timeupdate` waits for the data: a song that ended in a tunnel would go on at its end.
+      onSeeking={keepPosition}
       // It is loaded again after a failure, and goes on where it stopped. WebKit often ignores a position that is set earlier.
       onEmptied={({ currentTarget: media }) => {
         const stoppedAt = position.current;

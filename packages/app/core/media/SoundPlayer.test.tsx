@@ -129,4 +129,13 @@ test('a sound that stopped in a tunnel goes on there at the next tap', () => {
   expect(sound.currentTime).toBe(0);
   fireEvent.canPlay(sound);
   expect(sound.currentTime).toBe(42);
+
+  // Its end led back to its start, which wasn't loaded any more.
+  sound.currentTime = 0;
+  fireEvent.seeking(sound);
+  setState({ error: {} });
+  fireEvent.error(sound);
+  press('one', 'AudioPlay');
+  fireEvent.canPlay(sound);
+  expect(sound.currentTime).toBe(0);
 });

@@ -64,9 +64,9 @@ test('after a failure the next tap goes on where the film stopped', async () => 
   library.load = load;
   const { media } = createDRMPlayer(document.createElement('div'), source, () => {});
   await vi.waitFor(() => expect(load).toHaveBeenCalledOnce());
-  const setState = (state: object) => {
+  const setState = (state: object, event = 'timeupdate') => {
     for (const [name, value] of Object.entries(state)) Object.defineProperty(media, name, { value, configurable: true });
-    media.dispatchEvent(new Event('timeupdate'));
+    media.dispatchEvent(new Event(event));
   };
   setState({ readyState: 4, currentTime: 42 });
   // As in WebKit.
@@ -75,4 +75,11 @@ test('after a failure the next tap goes on where the film stopped', async () => 
   media.dispatchEvent(new Event('play'));
   await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(2));
   expect(load).toHaveBeenLastCalledWith('/film.mpd', 42, 'application/dash+xml');
+
+  // Its end led back to its start, which wasn't loaded any more.
+  setState({ currentTime: 0, error: null }, 'seeking');
+  library.onError(new Event('error'));
+  media.dispatchEvent(new Event('play'));
+  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(3));
+  expect(load).toHaveBeenLastCalledWith('/film.mpd', 0, 'application/dash+xml');
 });

@@ -87,9 +87,12 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     failed = false;
     void Promise.resolve(player?.destroy()).then(open).catch(fail);
   });
-  media.addEventListener('timeupdate', () => {
-    if (media.readyState > 0 && !media.error) startTime = media.currentTime;
-  });
+  // After a seek, `timeupdate` waits for the data: a song that ended in a tunnel would go on at its end.
+  for (const event of ['timeupdate', 'seeking']) {
+    media.addEventListener(event, () => {
+      if (media.readyState > 0 && !media.error) startTime = media.currentTime;
+    });
+  }
   media.addEventListener('pause', () => {
     shouldPlay = false;
   });
