@@ -77,7 +77,7 @@ export function createDRMPlayer(container: HTMLElement, source: DRMSource, onErr
     });
     await player.attach(media);
     await player.load(src, startTime, type);
-    // Every two seconds for two minutes, as in a tunnel. Set earlier, a missing file would stay black that long.
+    // Retries for two minutes, longer than most tunnels take. Set earlier, a missing file would stay black that long.
     player.configure('streaming.retryParameters', { maxAttempts: 60, baseDelay: 2000, backoffFactor: 1 });
   }
 

@@ -109,6 +109,7 @@ test('a cached list that was opened without a network is refetched once the devi
   (await nextRequest()).answer(page('bcd'));
   await waitFor(() => expect(rows()).toBe('bcd'));
   act(() => void window.dispatchEvent(new Event('online')));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(requests).toHaveLength(0);
 });
 

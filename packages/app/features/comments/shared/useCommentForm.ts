@@ -46,7 +46,7 @@ export function useCommentForm(onSend: (values: CommentFormValues) => Promise<un
   const [send, sending] = useAsyncAction(
     async (values: CommentFormValues) => {
       const typed = form.getValues('content');
-      // Only after a failure: a user who comes back meanwhile would send it again.
+      // What is being sent comes back only after a failure: a user who returns meanwhile would send it again.
       keepDraft('');
       try {
         await onSend(values);
