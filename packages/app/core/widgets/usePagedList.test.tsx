@@ -99,19 +99,25 @@ test.each([
   expect(result.current.list.hasNextPage).toBe(false);
 });
 
-test('a cached list that was opened without a network is refetched once the device is online', async () => {
-  getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') });
-  const { rows } = openOrders({ fetchNew });
-  for (let tries = 0; tries < 2; tries += 1) (await nextRequest()).fail();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(requests).toHaveLength(0);
-  act(() => void window.dispatchEvent(new Event('online')));
-  (await nextRequest()).answer(page('bcd'));
-  await waitFor(() => expect(rows()).toBe('bcd'));
-  act(() => void window.dispatchEvent(new Event('online')));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(requests).toHaveLength(0);
-});
+test.each([
+  ['the query itself', {}],
+  ['a refresh beside it', { fetchNew }],
+])(
+  '%s refetches a list that was opened without a network once the device is online, and keeps its further rows',
+  async (_, options) => {
+    getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cdef') });
+    const { rows } = openOrders(options);
+    for (let tries = 0; tries < 2; tries += 1) (await nextRequest()).fail();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(requests).toHaveLength(0);
+    act(() => void window.dispatchEvent(new Event('online')));
+    (await nextRequest()).answer(page('bcd'));
+    await waitFor(() => expect(rows()).toBe('bcdef'));
+    act(() => void window.dispatchEvent(new Event('online')));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(requests).toHaveLength(0);
+  },
+);
 
 test('a list shown again after its tab was hidden is refetched once', async () => {
   getGraphqlClient().cache.writeQuery({ query: ordersQuery, data: page('cd') });

@@ -1,4 +1,4 @@
-import type { ApolloClient } from '@apollo/client';
+import type { ApolloClient, ObservableQuery } from '@apollo/client';
 import { getApolloContext } from '@apollo/client/react';
 import { useContext, useSyncExternalStore } from 'react';
 import { onAccountChange } from './account';
@@ -18,8 +18,14 @@ export function getGraphqlClient(): ApolloClient {
 
 /** Refetches only the queries that failed: other parts of the page are in use. */
 export async function refetchFailedQueries() {
-  const queries = [...getGraphqlClient().getObservableQueries()];
-  await Promise.all(queries.filter(hasFailed).map((query) => query.refetch()));
+  const apollo = getGraphqlClient();
+  const refetch = (observable: ObservableQuery) => {
+    const { query, variables } = observable;
+    // Apollo's own `refetch` would replace a list by its first page, and move a reader who is further down.
+    const hasData = observable.getCurrentResult().dataState === 'complete';
+    return hasData ? apollo.query({ query, variables, fetchPolicy: 'network-only' }) : observable.refetch();
+  };
+  await Promise.all([...apollo.getObservableQueries()].filter(hasFailed).map(refetch));
 }
 
 window.addEventListener('online', () => void refetchFailedQueries().catch(() => undefined));
