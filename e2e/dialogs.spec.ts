@@ -69,6 +69,8 @@ test("Back closes whatever opens over an artist's form, one by one, and then lea
   async function expectBackToClose(count = 1) {
     for (let left = count; left > 0; left -= 1) {
       await expect(layers).toHaveCount(left);
+      // It gets its history entry a moment later. No user is that quick.
+      await page.waitForFunction((count) => window.history.state?.dialogs === count, left);
       await page.goBack();
     }
     await expect(layers).toHaveCount(0);
