@@ -255,6 +255,7 @@ test('whoever leaves while it is being paid stays where they went', async ({ pag
   await reviewButton(page).click();
   await platform.next({ operation: 'PurchaseItemByPoint', hold: true });
   await payButton(page).click();
+  await expect.poll(() => platform.count('PurchaseItemByPoint')).toBe(1);
   await page.goBack();
   await expect(page.getByText('50,000', { exact: true }).filter({ visible: true })).toBeVisible();
   await platform.release();
