@@ -69,6 +69,33 @@ test('a fan finds a post far down, likes and answers it, and comes back to the s
   await expect(card(page, 'ミュージックビデオ')).toHaveCount(0);
 });
 
+test('posts that were opened in a tunnel stay in place as a new one comes above them', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  const posts = page.locator('a[href="/posts"]:visible').first();
+  await posts.click();
+  const post = await findCard(page, '（4）');
+  await page.goBack();
+  await page.context().setOffline(true);
+  await posts.click();
+  // As in Safari before version 27.
+  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
+  await findCard(page, '（4）');
+  const getTop = async () => Math.round((await post.boundingBox())?.y ?? 0);
+  const before = await getTop();
+  const moment = { createdAt: Date.now(), publishedAt: Date.now() };
+  await platform.records('Post', 'new', {
+    artistId: 'artist-1',
+    content: 'トンネルの間に',
+    resourceType: 'text',
+    resources: [],
+    ...moment,
+  });
+
+  await page.context().setOffline(false);
+  await expect(card(page, 'トンネルの間に')).toBeAttached();
+  expect(await getTop()).toBe(before);
+});
+
 test('a heart is filled while the next posts load, and stays so if they never come', async ({ page, platform }) => {
   await signIn(page, 'rich');
   await page.goto('/posts');
