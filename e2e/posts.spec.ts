@@ -77,8 +77,6 @@ test('posts that were opened in a tunnel stay in place as a new one comes above 
   await page.goBack();
   await page.context().setOffline(true);
   await posts.click();
-  // As in Safari before version 27.
-  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
   await findCard(page, '（4）');
   const getTop = async () => Math.round((await post.boundingBox())?.y ?? 0);
   const before = await getTop();

@@ -99,7 +99,7 @@ export function InfiniteList(props: InfiniteListProps) {
     // the top.
     <Box onClickCapture={keepRow} onInputCapture={keepRow} sx={{ pb: 2, ...(inverted && { overflowAnchor: 'none' }) }}>
       {inverted && nextPage}
-      <ScrollAnchor list={list} inverted={inverted}>
+      <ScrollAnchor list={list} isOn={inverted || isLong}>
         <List {...(List === Stack && { spacing: 4 })} {...componentProps} {...reversed} id="scrollWrapper" ref={list}>
           {virtualRows.map(({ start, end, height }) =>
             height === undefined ? (

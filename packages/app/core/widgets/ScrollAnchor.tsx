@@ -5,8 +5,7 @@ import { findScrollParent } from './onNearViewport';
 interface ScrollAnchorProps {
   /** The element around the rows. */
   list: RefObject<HTMLElement | null>;
-  /** The list grows at its top while the user scrolls there. */
-  inverted?: boolean;
+  isOn?: boolean;
   children: ReactNode;
 }
 
@@ -43,11 +42,9 @@ function getVisibleRows(list: Element, scroller: Element) {
  */
 export class ScrollAnchor extends Component<ScrollAnchorProps> {
   override getSnapshotBeforeUpdate(): RowPosition[] | null {
-    const { list, inverted } = this.props;
-    const scroller = list.current && findScrollParent(list.current);
-    // As in browsers, a page that stands at its top shows what is new there.
-    if (!list.current || !scroller || (!inverted && !scroller.scrollTop)) return null;
-    return isReadingBefore(list.current, scroller) ? null : getVisibleRows(list.current, scroller);
+    const list = this.props.isOn ? this.props.list.current : null;
+    const scroller = list && findScrollParent(list);
+    return scroller && !isReadingBefore(list, scroller) ? getVisibleRows(list, scroller) : null;
   }
 
   override componentDidUpdate(_props: ScrollAnchorProps, _state: unknown, before: RowPosition[] | null) {
