@@ -73,7 +73,9 @@ test('a keyword arrives as it was typed, and one of blanks leads nowhere', async
 });
 
 test('whoever looks at an item far down comes back to it, and finds what has come out meanwhile', async ({ page, platform }) => {
-  await page.clock.install({ time: Math.floor(Date.now() / 60_000) * 60_000 });
+  // Searches within the same ten seconds are answered from memory, and the way back may take longer here.
+  const now = Date.now();
+  await page.clock.setFixedTime(now);
   await page.goto('/store');
   await loadAll(page, 30);
   const item = page.locator(`main a[href="${await cards(page).nth(25).getAttribute('href')}"]`);
@@ -89,7 +91,7 @@ test('whoever looks at an item far down comes back to it, and finds what has com
   await expect(item).toBeHidden();
   expect(searches.filter((search) => !search.includes('NOT objectID'))).toEqual([]);
 
-  await page.clock.fastForward('02:01:00');
+  await page.clock.setFixedTime(now + 121 * 60_000);
   await platform.clock({ advanceMs: 121 * 60_000 });
   await page.goBack();
   await expect(cards(page).first()).toContainText('二時間後の星');

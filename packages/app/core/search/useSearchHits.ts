@@ -68,8 +68,8 @@ export function useSearchHits<Item extends object>(client: LiteClient, options: 
 
   // When a hidden tab is shown again, the list is still there and is only refreshed.
   const open = useEffectEvent(() => {
-    // The full minute, so that the searches of a quick way back are the same.
-    openedAt.current = Math.floor(Date.now() / 60_000) * 60_000;
+    // Rounded down to ten seconds, so that the searches of a quick way back are the same.
+    openedAt.current = Math.floor(Date.now() / 10_000) * 10_000;
     return pages.length ? fetchPages(0, pages.length).catch(() => undefined) : begin();
   });
   useEffect(() => {
