@@ -3,7 +3,7 @@ import FormHelperText from '@mui/material/FormHelperText';
 import MenuItem from '@mui/material/MenuItem';
 import MuiSelect from '@mui/material/Select';
 import Typography from '@mui/material/Typography';
-import { type ReactNode, useCallback, useId, useState } from 'react';
+import { type KeyboardEvent, type ReactNode, type SyntheticEvent, useCallback, useId, useState } from 'react';
 import { useCloseOnBack } from '../feedback/useCloseOnBack';
 
 interface SelectProps {
@@ -51,6 +51,13 @@ export function Select(props: SelectProps) {
   const [open, setOpen] = useState(false);
   useCloseOnBack(open ? () => setOpen(false) : undefined);
 
+  function close(event: SyntheticEvent) {
+    setOpen(false);
+    // As in the browser's own lists, Tab takes what the arrows have reached. Where nothing is chosen yet, the focus begins on the
+    // first item, which Tab would choose unasked.
+    if (item && (event as KeyboardEvent).key === 'Tab') (event.target as HTMLElement).click();
+  }
+
   return (
     <FormControl variant="outlined" disabled={disabled} error={error} {...formControlProps}>
       <MuiSelect
@@ -58,7 +65,7 @@ export function Select(props: SelectProps) {
         displayEmpty
         open={open}
         onOpen={() => setOpen(true)}
-        onClose={() => setOpen(false)}
+        onClose={close}
         // An empty value where no item matches: MUI warns of any other.
         value={item ? value : ''}
         onChange={(event) => onChange?.(event.target.value)}

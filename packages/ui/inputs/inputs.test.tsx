@@ -42,6 +42,19 @@ test.each([
   expect(warn).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['takes what the arrows have reached', '1', [['2']]],
+  ['makes no first choice', 'gone', []],
+])('in an open select, Tab %s', async (_, value, chosen) => {
+  const items = ['1', '2', '3'].map((each) => ({ value: each, label: each }));
+  const onChange = vi.fn();
+  render(<Select listItems={items} value={value} onChange={onChange} />);
+  screen.getByRole('combobox').focus();
+  await userEvent.keyboard('{Enter}{ArrowDown}{Tab}');
+  expect(screen.getByRole('combobox').ariaExpanded).toBe('false');
+  expect(onChange.mock.calls).toEqual(chosen);
+});
+
 test('a button updates its text after the browser has translated it', () => {
   const { rerender } = render(<Button loading={false}>Follow</Button>);
   // What translations of browsers do: an element of their own takes the text's place.
