@@ -6,9 +6,10 @@ import { PostScheduleDialog } from './PostScheduleDialog';
 afterEach(() => void vi.useRealTimers());
 
 test.each([
+  ['08:10', '01:00 pm'],
   ['13:51', '02:00 pm'],
   ['23:31', '11:00 pm'],
-])('at %s, the time picker for today begins at %s', async (time, start) => {
+])('at %s, the time picker begins at %s', async (time, start) => {
   initI18n();
   vi.stubGlobal('fetch', () => new Promise(() => {})); // the artist's colours
   vi.setSystemTime(`2026-12-31T${time}`);

@@ -24,17 +24,20 @@ export function PostScheduleDialog({ open, ...form }: ScheduleFormProps & { open
   );
 }
 
-/** Where the time picker begins: the next full hour of today. If it began at midnight, nine in the evening would become 9 a.m. */
-function nextHour() {
+/**
+ * Where the time picker begins: the next full hour, but not before 13:00. Who overlooks 午前 and 午後 then posts late, which can be
+ * put right, and not early. Noon wouldn't do: it reads 「00:00 午後」.
+ */
+function initialTime() {
   const now = dayjs();
-  return now.startOf('hour').hour(Math.min(now.hour() + 1, 23));
+  return now.startOf('hour').hour(Math.min(Math.max(now.hour() + 1, 13), 23));
 }
 
 /** Not a `<form>`: it lies inside the post's own form, which would be submitted with it. */
 function ScheduleForm({ value, onSet, isRemovable, onClose }: ScheduleFormProps) {
   const { t } = useTranslator('consolePostCreate');
   const [moment, setMoment] = useState(value);
-  const [referenceDate] = useState(nextHour);
+  const [referenceDate] = useState(initialTime);
 
   function setAndClose(chosen: number | null) {
     onSet(chosen);
