@@ -12,8 +12,7 @@ const everything = {
     ticket: { description: 'Entry', note: null, expirationTerm: null },
   },
 };
-const common =
-  'artistId copyrights description isPremium issuedNumber price purchaseLimitByUser thumbnail thumbnailType title type';
+const common = 'artistId copyrights description isPremium issuedNumber purchaseLimitByUser thumbnail thumbnailType title type';
 
 test.each([
   [ItemType.Audio, { resourceId: 'file' }],
@@ -24,8 +23,8 @@ test.each([
   [ItemType.Merch, { isDownloadable: false, metadata: { merch: everything.metadata.merch } }],
   [ItemType.Ticket, { metadata: { ticket: everything.metadata.ticket } }],
   [ItemType.Image, { ...everything, isDownloadable: true }],
-])('a new %s sends what belongs to its type', (type, own) => {
-  const input = createItemInput({ ...newItemForm(type), ...everything }, 'artist-1');
+])('a new %s that is not for sale sends what belongs to its type, and no price', (type, own) => {
+  const input = createItemInput({ ...newItemForm(type), ...everything, hasPrice: false, price: 300 }, 'artist-1');
   const shared = Object.fromEntries(common.split(' ').map((field) => [field, input[field as 'title']]));
-  expect(input).toEqual({ ...shared, ...own });
+  expect(input).toEqual({ ...shared, price: 0, ...own });
 });

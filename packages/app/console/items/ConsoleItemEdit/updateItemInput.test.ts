@@ -23,10 +23,11 @@ test.each<[string, ItemType, Partial<ConsoleItemForm>, object]>([
   ['its back, taken away', ItemType.Image, { thumbnailBackResource: null }, { thumbnailBack: null }],
   ['its shape', ItemType.Image, { thumbnailType: ItemThumbnailType.Square }, { thumbnailType: 'square' }],
   ['whom it is for', ItemType.Image, { isPremium: true }, { isPremium: true }],
+  ['its price, now not for sale', ItemType.Image, { hasPrice: false }, { price: 0 }],
   ['its supply, now without limit', ItemType.Image, { hasIssuedNumber: false }, { issuedNumber: null }],
   ['a note that was taken back', ItemType.Ticket, { metadata: { ticket: { ...noTicket, note: '' } } }, {}],
 ])('an item with a change of %s', (_, type, change, sent) => {
-  const stored = { ...newItemForm(type), ...files, hasIssuedNumber: true, issuedNumber: 50 };
+  const stored = { ...newItemForm(type), ...files, hasPrice: true, price: 300, hasIssuedNumber: true, issuedNumber: 50 };
   const unchanged = updateItemInput(stored, stored);
   expect(Object.keys(unchanged).sort()).toEqual(keys.split(' ').sort());
   expect(updateItemInput({ ...stored, ...change }, stored)).toEqual({ ...unchanged, ...sent });
