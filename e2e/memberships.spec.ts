@@ -94,6 +94,7 @@ test('a fan stops one of several memberships from their list', async ({ page, pl
 
   await platform.next({ operation: 'stopSubscription', status: 500 });
   await stop.click();
+  await expect(dialog(page)).toContainText('Lirel');
   await dialog(page).getByRole('button', { name: '解約する' }).click();
   await expect(page.getByText('エラーが発生しました。')).toBeVisible();
   // It is done, though the list can't be refetched.
@@ -177,6 +178,18 @@ test('a refused or unanswered payment says so, is never made twice, and leaves t
   await card(page, 'プレミアムプラン').getByRole('button').click();
   await expect(page.getByText('差額を計算できません。')).toBeVisible();
   await expect(dialog(page)).toHaveCount(0);
+});
+
+test('memberships are shown once they have been fetched, not from cached data', async ({ page, platform }) => {
+  await signIn(page, 'rich');
+  await page.goto('/manage/membership');
+  await expect(card(page, 'Lirel')).toBeVisible();
+  await platform.next({ operation: 'memberships', hold: true });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'メンバーシップ管理' })).toBeVisible();
+  await expect(card(page, 'Lirel')).toBeHidden();
+  await platform.release();
+  await expect(card(page, 'Lirel')).toBeVisible();
 });
 
 test('a failed first load is shown neither as a missing artist nor as an empty list', async ({ page, platform }) => {

@@ -14,6 +14,7 @@ import { useMembershipManagement } from './useMembershipManagement';
 export function MembershipTemplate({ state }: ViewProps<typeof useMembershipManagement>) {
   const { t } = useTranslator('membership');
   const { memberships, loading, failed, stop } = state;
+  const membershipToStop = memberships.find(({ artistId }) => artistId === stop.subject?.artistId);
   return (
     <PageFrame page="MembershipManagement" margin header={{ title: t('title') }}>
       {loading && (
@@ -47,7 +48,7 @@ export function MembershipTemplate({ state }: ViewProps<typeof useMembershipMana
       <ConfirmDialog
         {...stop}
         title={t('confirm')}
-        content={t('confirmContent')}
+        content={`${membershipToStop?.artist?.displayName ?? ''}\n\n${t('confirmContent')}`}
         cancelText={t('cancel')}
         confirmText={t('stopSubscription')}
       />

@@ -7,7 +7,12 @@ import { MembershipsDocument } from './memberships.generated';
 export function useMembershipManagement() {
   const { t } = useTranslator('membership');
   const { showError } = useMessage();
-  const { data, loading, error, refetch } = useQuery(MembershipsDocument, { onError: showError });
+  const { data, loading, error, refetch } = useQuery(MembershipsDocument, {
+    // Cached data would show a renewed membership as unpaid. After the first answer the usual policy applies.
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'cache-and-network',
+    onError: showError,
+  });
   const stop = useStopRenewal({
     tag: 'MembershipTemplate',
     completed: t('complete'),
