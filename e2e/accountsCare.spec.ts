@@ -282,6 +282,7 @@ test('an account is deleted, and leaves nothing on the device', async ({ page })
     localStorage.setItem('app.lang', 'ja-JP');
   });
   await page.goto('/setting/deactivation');
+  await expect(page.getByText('rich@example.com')).toBeVisible();
   await page.getByRole('link', { name: '退会手続きに進む' }).click();
   await page.getByLabel('その他').check();
   await expect(button(page, '退会する')).toBeDisabled();

@@ -7,7 +7,7 @@ interface CurrentValueProps {
   children: ReactNode;
 }
 
-/** Shows the stored value, such as the e-mail address, above the fields that change it. */
+/** Shows a stored value, such as the e-mail address, below its caption. */
 export function CurrentValue({ title, children }: CurrentValueProps) {
   return (
     <Box sx={{ py: 6 }}>

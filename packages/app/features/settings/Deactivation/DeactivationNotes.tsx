@@ -1,6 +1,8 @@
 import Typography from '@mui/material/Typography';
 import { Icons, wholeWords } from 'morvel-ui';
+import { useCurrentUser } from '~/core/auth/useCurrentUser';
 import { EnvironmentConfig } from '~/core/config/EnvironmentConfig';
+import { CurrentValue } from '~/core/forms/CurrentValue';
 import { useRouter } from '~/core/router/useRouter';
 import { useQuery } from '~/data/client/useQuery';
 import { CryptoWalletType } from '~/data/types/schema.generated';
@@ -13,6 +15,7 @@ const { modules } = EnvironmentConfig;
 /** Warnings: all data is deleted and can't be restored, and a membership can be ended without deleting the account. */
 export function DeactivationNotes() {
   const { t } = useTranslator('deactivation');
+  const { user } = useCurrentUser();
   const { routerPages } = useRouter();
   const { data } = useQuery(DeactivationDocument, { skip: !modules.nft });
   return (
@@ -20,6 +23,7 @@ export function DeactivationNotes() {
       <Typography variant="body2" sx={{ py: 5, ...wholeWords }}>
         {t('note')}
       </Typography>
+      <CurrentValue title={t('account')}>{user?.email || user?.displayName}</CurrentValue>
       <DeactivationInfoCard type="error" Icon={Icons.Error} title={t('dataErrorTitle')} description={t('dataErrorDescription')} />
       <DeactivationInfoCard
         type="error"
