@@ -39,8 +39,8 @@ const wrongRate = () =>
 export const cardDeclined = () =>
   new Refusal(
     {
-      ja: 'カードでの決済ができませんでした。設定の「支払い方法」で別のカードを登録してください。',
-      en: 'Your card was declined. Please register another one in the settings, under "Payment Method".',
+      ja: 'カードでの決済ができませんでした。残高や利用限度額を確認するか、設定の「支払い方法」で別のカードを登録してください。',
+      en: 'Your card was declined. Please check its balance and limit, or register another one in the settings, under "Payment Method".',
     },
     { errorCode: 'CARD_DECLINED' },
   );
